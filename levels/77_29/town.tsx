@@ -2,6 +2,7 @@
 import { Figure, Prop, Thing, Within } from 'art/components';
 import { ClipPlayer, clip, type Markup, Mask, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Outline } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
@@ -52,6 +53,14 @@ const Piece = ({ name, x, y, w = 150, h = 150, active = true, at = [0, 0], moves
     </node>
   );
 };
+/** The chimney, and above it where the hand is that pokes in it with the broom's bristles. */
+const POKED = [
+  { x: -75, y: 0 },
+  { x: 75, y: 0 },
+  { x: 130, y: 170 },
+  { x: 130, y: 290 },
+  { x: -60, y: 290 },
+];
 const Smoke = ({ x, y }: { x: number; y: number }): Markup => (
   <Sprite picture={art.puff} x={x} y={y}>
     <ClipPlayer clips={{ rises }} auto />
@@ -79,6 +88,7 @@ const Left = (): Markup => [
   <Piece name="sock_8" x={310} y={140} active={false} />,
   <node name="flue" x={310} y={LOW} width={150} height={170} anchorY={0}>
     <LevelTargetItem does={aired} />
+    <Outline corners={POKED} />
     <Sprite name="toe" picture={art.toe} y={112} />
     <Sprite picture={art.wideChimney} />
     <Sprite name="soot" picture={art.soot} y={130} active={false} />
@@ -110,8 +120,8 @@ const Right = (): Markup => [
   </node>,
   <Sprite name="chicks" picture={art.chicks} x={1724} y={10} active={false} />,
   <Sprite name="brim" picture={art.brim} x={1710} y={6} />,
-  // Whoever puts the corn into its nest feeds it, too.
-  <node name="pigeon" x={1710} y={6} width={210} height={190} anchorY={0.2}>
+  // Whoever puts the corn into its nest, or on the roof before it, feeds it, too.
+  <node name="pigeon" x={1710} y={6} width={230} height={240} anchorY={0.37}>
     <LevelTargetItem does={fed} />
     <Sprite picture={art.pigeon} />
   </node>,
