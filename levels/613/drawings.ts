@@ -117,14 +117,16 @@ const hole = path('M-44 -6L-30 -18L-6 -8L14 -20L44 -8L36 10L8 14L-24 12Z', ink.d
 const drop = (c: string): Svg => path('M0 20C-9 34 -10 42 0 46C10 42 9 34 0 20Z', c) + path('M4 70C-4 82 -5 90 4 94C13 90 12 82 4 70Z', c);
 export const leak = picture(hole + drop(sky.dark));
 export const leakStopped = picture(hole + at(0, 2, sheet(sums), [1.2, 0.4], 4) + drop(blue.deep));
-export const flame = picture(
+const stove = (face: Svg): Svg =>
   box(-64, -98, 128, 100, ink.base, 8) +
-    box(-50, -84, 100, 70, ink.deep, 8) +
-    box(-74, -108, 148, 14, grey.dark, 5) +
-    path('M-32 -16C-44 -50 -16 -52 -12 -78C2 -64 8 -58 12 -66C30 -48 40 -34 30 -16Z', orange.base) +
-    path('M-16 -16C-20 -36 0 -38 2 -50C16 -38 20 -28 14 -16Z', yellow.base) +
-    [-10, 12].map((x) => dot(x, -32, 7, white.light) + dot(x, -30, 3.6, ink.deep)).join(''),
-);
+  box(-50, -84, 100, 70, ink.deep, 8) +
+  box(-74, -108, 148, 14, grey.dark, 5) +
+  path('M-32 -16C-44 -50 -16 -52 -12 -78C2 -64 8 -58 12 -66C30 -48 40 -34 30 -16Z', orange.base) +
+  path('M-16 -16C-20 -36 0 -38 2 -50C16 -38 20 -28 14 -16Z', yellow.base) +
+  face;
+export const flame = picture(stove([-10, 12].map((x) => dot(x, -32, 7, white.light) + dot(x, -30, 3.6, ink.deep)).join('')));
+/** It has had its page, and sleeps on what is left of it. */
+export const flameFed = picture(stove(line('M-18 -36Q-11 -28 -4 -36M6 -36Q13 -28 20 -36', ink.deep, 4) + at(0, -12, sheet(sums), [0.9, 0.3], -4)));
 export const den = picture(
   path('M-52 0C-52 -84 52 -84 52 0Z', ink.deep) + [-12, 14].map((x) => dot(x, -30, 8, yellow.light) + dot(x, -30, 3.6, ink.deep)).join(''),
 );

@@ -36,11 +36,13 @@ export const Accidents = (): Markup => (
       x={-142}
       y={82}
       before={<Sprite picture={art.flame} />}
-      after={<Sprite picture={art.flame} />}
+      after={<Sprite picture={art.flameFed} />}
       how={null}
       sound="lv613_burn"
       does={[
         { who: '7', to: { scale: 1.3 }, seconds: 0.05 },
+        { who: '7/before', shown: false },
+        { who: '7/after', shown: true },
         { who: '7', to: { scale: 1 }, seconds: 0.2 },
       ]}
       says={['7', lines.stove]}
