@@ -41,13 +41,13 @@ export const scene = (
       <Sprite picture={art.fence} y={320} />
       <Sprite picture={art.ground} y={240} />
       <Sprite name="slide" picture={art.slide} x={-190} y={222} />
-      <node name="bush_2" x={84} y={222} width={190} height={150} anchorY={0}>
+      <node name="bush_2" x={80} y={238} width={190} height={170} anchorY={0.12}>
         <SpotCom />
         <Thing name="bush" of="bushCostume" y={10} />
         <Sprite picture={art.slipper} x={-44} y={-8} scale={1.2} />
         <Sprite picture={art.slipper} x={52} y={-12} scale={1.2} />
       </node>
-      <node name="pram_1" x={254} y={206} width={200} height={200} anchorY={0}>
+      <node name="pram_1" x={260} y={206} width={180} height={186} anchorX={0.44} anchorY={0.07}>
         <SpotCom />
         <Thing of="pram" scale={1.25} />
         <node x={6} y={94} width={170} height={150} anchorY={0}>
