@@ -34,7 +34,9 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
     if (!isTap && this.isPull(touch)) return;
     // Also whoever slowly takes the hero up to a thing, or over to a lane.
     const isLed = holds(this.figure.node.worldBox(), touch.startPoint);
-    const side = this.thingAt(touch.point) ?? (isTap || isLed ? this.laneAt(touch.point) : null);
+    // Whoever pulls a thing straight down wants the hero to be there.
+    const isPulledDown = touch.point.y < touch.startPoint.y;
+    const side = this.thingAt(touch.point) ?? (isTap || isLed ? this.laneAt(touch.point) : isPulledDown ? this.thingAt(touch.startPoint) : null);
     if (side) this.send(side);
     else super.crept(touch);
   }
