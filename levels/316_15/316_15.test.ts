@@ -23,23 +23,23 @@ test('the props come in any order', async () => {
   expect(level.result).toBe('won');
 });
 
-test('a busy guard sees nothing, and the wrong ones give it back', async () => {
+test('what comes while the guard is busy gets there when he is free, and the wrong ones give it back', async () => {
   const level = await openLevel('316_15');
   await level.drag('rock_6', 'lady0');
-  await level.drag('card_1', 'lady1');
+  await level.drag(level.place('garlic_2'), 'lady1');
   await level.until('tips');
-  await level.until('guest0', { within: 20 });
+  await level.until('guest1', { within: 20 });
   await level.run({ seconds: 3 });
   expect(level.sees('tips')).toBe(false);
   for (const [prop, to] of [
     ['card_1', 'security'],
-    ['milk_10', 'lady1'],
+    ['milk_10', 'lady2'],
     ['card_1', 'lady4'],
   ] as const) {
     await level.drag(prop, to);
     await level.run({ seconds: 2 });
   }
-  expect(PROPS.filter((prop) => !level.sees(prop))).toEqual(['rock_6']);
+  expect(PROPS.filter((prop) => !level.sees(prop))).toEqual(['garlic_2', 'rock_6']);
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
 });

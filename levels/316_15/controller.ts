@@ -38,7 +38,8 @@ export class LevelCtrl_316_15 extends StoryLevel {
 
   override async play() {
     this.onDrop('props', (_, { name }) => this.admit(name));
-    this.onMiss('props', () => this.isBusy && this.clip('tips', 'busy'));
+    for (const { node } of this.find('props').all(Draggable))
+      node.on('touchMove', () => this.isBusy && !this.find('tips').active && this.clip('tips', 'busy'), this);
     this.attend(true);
     await this.say('security', lines.start);
     // Until then the hand would hide his words.
@@ -62,16 +63,16 @@ export class LevelCtrl_316_15 extends StoryLevel {
     const idle = this.queue.all.slice(this.isBusy ? 1 : 0);
     await Promise.all(idle.map((who, place) => this.perform({ who, ...(place ? cue : first) })));
   }
-  /** While the guard has his hands full, nothing that is brought counts. */
+  /** While the guard has his hands full, nothing that is brought counts; it comes when he is free. */
   private attend(isFree: boolean): void {
     this.isBusy = !isFree;
     const guard = this.find('security');
     const [first, ...others] = this.queue.all;
     for (const prop of this.find('props').all(Draggable)) {
       const isHis = HIS.includes(prop.node.name);
-      prop.missSound = isFree ? 'lv316_wrongS' : '';
+      prop.picks = isFree ? null : () => null;
       prop.onto = isFree && first ? [isHis ? guard : first] : [];
-      prop.refusedBy = isFree && first ? (isHis ? [first, ...others] : [guard, ...others]) : [];
+      prop.refusedBy = isFree && first && isHis ? [first, ...others] : [guard, ...others];
     }
   }
   private async admit(prop: string): Promise<void> {

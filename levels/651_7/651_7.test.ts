@@ -16,12 +16,14 @@ test.each<Pace>(['usual', 'quick'])('seven good breaths of a %s player, and é˜¿å
   expect(level.result).toBe('won');
 });
 
-test('what sticks to her teeth loses, however far he has been blown', async () => {
+test('what she gets while she blows she uses afterwards; what sticks to her teeth loses, however far he has been blown', async () => {
   const level = await openLevel('651_7');
   await level.drag('items/1', 'granny');
-  await level.drag('items/4', 'granny');
-  await level.run({ seconds: 9 });
-  expect([level.result, level.sees('items/4')]).toEqual([null, true]);
+  await level.drag(level.place('items/2'), 'granny');
+  await level.run({ seconds: 3 });
+  expect(level.sees('items/2')).toBe(true);
+  await level.run({ seconds: 12 });
+  expect([level.result, level.sees('items/2')]).toEqual([null, false]);
   await level.drag('items/4', 'charmer');
   await level.run({ seconds: 2 });
   await give(level, 'hooks/7');

@@ -44,11 +44,11 @@ export class lv651_7_LevelCtrl extends StoryLevel {
     if (this.gamestep === GOOD) return this.end();
     this.setBusy(false);
   }
-  /** While she blows, what is brought to her goes back without a word. */
+  /** While she blows, what is brought to her stays where it is without a word, and comes when she is done. */
   private setBusy(isBusy: boolean): void {
     this.isProgress = isBusy;
     const granny = this.find('granny');
-    const plan = { onto: isBusy ? [] : [granny], quietOver: isBusy ? granny : null, forgivesTaps: isBusy };
+    const plan = { onto: isBusy ? [] : [granny], quietOver: isBusy ? granny : null, forgivesTaps: isBusy, picks: isBusy ? () => null : null };
     for (const gift of this.node.all(Draggable)) Object.assign(gift, plan);
   }
 
