@@ -27,6 +27,8 @@ export class lv651_7_LevelCtrl extends StoryLevel {
       // She has a hand free for it.
       if (!this.isProgress) void this.perform({ who: 'granny', strikes: 'offer' });
     });
+    // What loses doesn't ask to be taken.
+    for (const gift of this.node.all(Draggable)) gift.glints = !STICKY.has(Number(gift.node.name));
     this.guide('items/0', { to: 'granny' });
     await this.say('granny', leveltextdata[ASKS]);
     if (!this.isProgress) await this.say('charmer', leveltextdata[BOASTS]);
