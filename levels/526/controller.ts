@@ -123,11 +123,11 @@ export class lv526_LevelCtrl extends StoryLevel {
       walker.the(lv526_people).ismove = true;
     }
   }
-  /** The dearest building hops: whatever is dropped right there takes its place. */
+  /** Once she has been ill, the dearest building hops until she is well: whatever is dropped right there takes its place. */
   private itch(): void {
     const dearest = this.placeData.indexOf(Math.max(...this.placeData));
     const building = this.planet.rects.child(dearest)?.child(0);
-    if (building && !this.isOver && this.stage >= ILL) void playClip(building, 'jump');
+    if (building && !this.isOver && this.isgameend2) void playClip(building, 'jump');
   }
   /** Whoever touches her wakes one eye, wherever: her fur, what stands in it, or what she dreams of. */
   private async tickle() {
