@@ -17,7 +17,8 @@ export const Things = (): Markup => (
     <Sprite name="2" picture={art.fishBucket} x={192} y={-232}>
       <Draggable />
     </Sprite>
-    <Thing name="3" of="toadstool" look="small" x={72} y={-388} scale={0.95}>
+    {/* Beside whoever sits on the bench in the end. */}
+    <Thing name="3" of="toadstool" look="small" x={92} y={-506} scale={0.95}>
       <Draggable />
     </Thing>
     <Sprite name="5" picture={art.wingBucket} x={190} y={-396}>
