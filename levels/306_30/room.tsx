@@ -4,6 +4,7 @@ import { type Markup, type Picture, Sprite } from 'engine';
 import { Also } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
+import { BubbleAt } from 'kits/story/Speech';
 import * as house from './farmhouse';
 import * as work from './homework';
 
@@ -88,7 +89,11 @@ export const Floor = (): Markup => [
 ];
 
 export const Family = (): Markup => [
-  <Figure name="girl" who="girl" mood="shy" pose="crossLegged" x={-80} y={-6} scale={0.86} />,
+  // At the window they would seem to be the snowman's.
+  <node name="words" x={20} y={-150} />,
+  <Figure name="girl" who="girl" mood="shy" pose="crossLegged" x={-80} y={-6} scale={0.86}>
+    <BubbleAt place="map/words" />
+  </Figure>,
   <Sprite name="clove" picture={work.clove} x={-148} y={400} active={false} />,
   <Thing of="stool" x={-262} y={-452} />,
   <Figure name="granny" who="granny" mood="smug" pose="sit" x={-262} y={-452} scale={0.86} />,
