@@ -49,6 +49,12 @@ export class lv850_1_LevelCtr extends StoryLevel {
     ]);
     void this.say('father', leveltextdata[INTRO]);
     for (const who of ['dog', 'pig', 'basket', 'grandpa', 'mother', 'thermos']) this.onTap(who, () => this.refuse(who));
+    this.onTap('father', () =>
+      this.reply([
+        { who: 'nest', clip: 'jelly', meanwhile: true },
+        { who: 'icon', clip: 'beat', sound: 'lv810_snore' },
+      ]),
+    );
     this.guide('nest', { hint: 'gudiehint' });
     // As long as he sits before it, it is his.
     this.untilDropped('apple', ['briefcase'], () => this.refuse('pig'));
@@ -70,20 +76,29 @@ export class lv850_1_LevelCtr extends StoryLevel {
   }
 
   private async gather({ steps, name, worn }: Gift, i: number) {
+    let shown: Promise<unknown> = Promise.resolve();
     for (const { take, to, does } of steps) {
-      if (to) await this.dropped(take, PRICES[take] ?? to, this.plan(take, to));
+      if (to) await this.dropped(take, PRICES[take] ?? to, { ...this.plan(take, to), ...this.onceShown(shown, take) });
       // Whoever pulls at what lies below means the same.
       else await this.tapped(take, name);
       this.find(take).get(Draggable)?.remove();
-      await this.perform(does.map((cue) => this.unlessLost(cue)));
+      shown = this.perform(does.map((cue) => this.unlessLost(cue)));
     }
     // The wish itself takes only what it shows.
     const accepts = ({ name: place }: Node): boolean => place !== 'cloud' || i === this.gamestep;
-    await this.dropped(name, ['result', 'cloud'], { ...this.plan(name, 'result'), accepts });
+    await this.dropped(name, ['result', 'cloud'], { ...this.plan(name, 'result'), ...this.onceShown(shown, name), accepts });
     if (i !== this.gamestep) return this.fail();
     if (i === gifts.length - 1) this.decide('won');
     await Promise.all([this.thank(i), this.flashGolden(worn)]);
     await this.gameNext();
+  }
+  /** Whoever reaches for it while it still comes gets it as soon as it is there. */
+  private onceShown(shown: Promise<unknown>, thing: string): Partial<DragPlan> {
+    let isThere = false;
+    void shown.then(() => {
+      isThere = true;
+    });
+    return { picks: () => (isThere ? this.find(thing) : null) };
   }
   /** Answers taps on these until that thing is where it belongs. */
   private untilDropped(thing: string, places: readonly string[], answer: () => unknown): void {
