@@ -101,7 +101,12 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   }
   private async onSelectNameNode(row: NameRow) {
     if (row.tick.active) return void this.clip(row.tick, 'beat');
-    if (row.isDone || this.isHandMoving || this.rows.some(({ isChangeName }) => isChangeName)) return;
+    if (row.isDone) return;
+    // One name after the other: whoever calls the next one too soon sees that it wasn't heard.
+    if (this.isHandMoving || this.rows.some(({ isChangeName }) => isChangeName)) {
+      if (row.entry.id !== this.curIdx) void this.clip(row.node, 'shake');
+      return;
+    }
     this.find('gudie1').active = false;
     if (this.curIdx < 0 && isCat(row.entry)) this.showSlide();
     this.curIdx = row.entry.id;
