@@ -56,8 +56,9 @@ export class lv516_35_LevelCtrl extends StoryLevel {
       if (wants) this.serve(id, wants);
     }
   }
+  /** The hand invites nobody to call who had better stay away. */
   protected override useful() {
-    return this.curIdx < 0 ? this.rows.map(({ node }) => node) : [];
+    return this.curIdx < 0 ? this.rows.flatMap(({ entry, node }) => (isCat(entry) ? node : [])) : [];
   }
   private get rows(): readonly NameRow[] {
     return this.names.all(NameRow);
