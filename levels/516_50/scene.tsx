@@ -3,6 +3,7 @@ import { colour } from 'art/components/ui/caption';
 import { TONES } from 'art/palette';
 import { Label, ProgressBar, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Accusation, Verdicts } from 'kits/suspects/parts';
 import { lv516_50_LevelCtrl as LevelCtrl } from './controller';
@@ -10,6 +11,13 @@ import * as art from './drawings';
 import { Bill, Toast } from './ending';
 import { Princess } from './princess';
 
+/** A remote control is pointed at it from below: down to the treasure. */
+const AIMED_AT = [
+  { x: -122, y: 54 },
+  { x: 122, y: 54 },
+  { x: 122, y: -110 },
+  { x: -122, y: -110 },
+];
 const REFUSED = { refusedBy: ['jug', 'airconditioner'] };
 
 export const scene = (
@@ -25,7 +33,9 @@ export const scene = (
       <Sprite name="bar" picture={art.gilding} kind="filled" x={88} />
       <Label name="lbl" size={32} x={88} />
     </node>
-    <Thing name="airconditioner" of="airConditioner" y={178} scale={0.74} />
+    <Thing name="airconditioner" of="airConditioner" y={178} scale={0.74}>
+      <Outline corners={AIMED_AT} />
+    </Thing>
     <Sprite picture={art.pedestal} y={-52} />
     <Sprite name="jug" picture={art.jug} y={24} scale={0.86} active={false} />
     <Princess name="left" x={-212} />
