@@ -130,6 +130,8 @@ export const Pirate = (): Markup => (
     name="pirate"
     x={424}
     y={-170}
+    // His sword is his, too.
+    spot={[32, 145, 204, 300]}
     sound="lv509_2_chop"
     does={till('scared')}
     before={<Figure who="guard" costume="striped" look={{ hat: 'headband', hold: { R: art.sword } }} mood="furious" pose="wave" scale={0.8} />}
