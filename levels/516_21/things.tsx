@@ -6,12 +6,13 @@ import { Target } from 'kits/drag/Target';
 import * as art from './drawings';
 import { newWindow } from './reactions';
 
+/** With its shoelace, up to the ceiling, and its light. */
 export const Lamp = (): Markup => (
   <Target
     name="2"
     x={10}
     y={400}
-    spot={[0, 24, 130, 230]}
+    spot={[0, 110, 130, 460]}
     sound="lv516_21_switch"
     before={
       <>
@@ -53,7 +54,8 @@ export const Window = (): Markup => (
         <Sprite picture={art.curtains} />
       </node>
     </node>
-    <node name="4" width={200} height={200}>
+    {/* With its sill. */}
+    <node name="4" y={-12} width={220} height={260}>
       <LevelTargetItem does={newWindow} />
     </node>
   </node>
