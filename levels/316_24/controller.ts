@@ -69,6 +69,10 @@ export class LevelCtrl_316_24 extends StoryLevel {
     // The cat comes to the fish, or the fish to the cat, wherever a finger lets go of it.
     void Promise.race([this.dropped('stateNode_62'), this.dropped('stateNode_61')]).then(() => this.mend(5));
     this.onTap('penRest', ({ point }) => this.sendPen(point));
+    // Whoever only taps what has to be carried sees where it belongs.
+    for (const pair of Object.values(REPAIRS)) {
+      this.onTap(pair[0], () => this.perform(pair.map((who) => ({ who, clip: 'beat', meanwhile: true }))));
+    }
   }
   /** Whoever takes the brush to a name calls it; at a mere tap it shows where it could go next. */
   private sendPen(to: Point): void {
