@@ -54,7 +54,10 @@ export class LevelCtrl_327_4 extends StoryLevel {
       // Eyes are on the noodle: a thumb between two buttons, or anywhere below one, still means it.
       button.reach = ({ x, y }) => Math.abs(x) <= COLUMN && y <= 110;
       button.on('touchStart', (touch: Touch) => this.press(button, touch), this);
-      button.on('touchEnd', () => this.onClickBtn(Number(button.name)), this);
+      const play = () => this.onClickBtn(Number(button.name));
+      button.on('touchEnd', play, this);
+      // A quick thumb rolls off it while it lifts.
+      button.on('touchCancel', ({ state }: Touch) => state === 'lifted' && play(), this);
     }
     for (const ware of node.all(Trigger)) {
       // It moves on while the finger comes down.
