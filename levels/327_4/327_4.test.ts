@@ -56,3 +56,13 @@ test('two thumbs: one lies on its button while the other one plays', async () =>
   await thumb.lift();
   expect(level.at('generator').the(Generate).combo).toBe(1);
 });
+
+test('a thumb that rolls off its button while it lifts has played the note', async () => {
+  const level = await openLevel('327_4', { player: 'quick' });
+  const [first] = level.at('generator').all(Trigger);
+  const thumb = await level.touch('btns/0');
+  await level.until(() => (first?.node.x ?? 0) < 10);
+  await thumb.moveTo('btns/1', { seconds: 0.05 });
+  await thumb.lift();
+  expect(level.at('generator').the(Generate).combo).toBe(1);
+});
