@@ -16,6 +16,8 @@ export class Task_327_36 extends Component {
   /** The rule that comes first has been kept. */
   protected isReady = false;
   private isScanned = false;
+  /** How many have been fed. */
+  private fed = 0;
 
   /** Plays the scene; settles when it is solved. */
   async doTask(runner: Runner): Promise<void> {
@@ -34,7 +36,6 @@ export class Task_327_36 extends Component {
       this.serve(runner, 'fish', 'seal_1', [{ who: 'pool/seal_1', mood: 'stuffed', adds: ['fish'], does: 'jump', sound: '327_36_seal' }]),
       this.serve(runner, 'carrot', 'seal_2', [{ who: 'pool/seal_2', mood: 'love', hold: { R: 'carrot' }, does: 'jump', sound: '327_36_seal' }]),
     ]);
-    this.scanner(runner).enabled = false;
     await runner.perform([
       { who: 'pool/spoon', clip: 'shake' },
       { who: 'me', mood: 'puzzled', says: lines.third },
@@ -92,10 +93,12 @@ export class Task_327_36 extends Component {
     const taker = await runner.dropped(`${name}/${food}`);
     if (!this.isReady) await runner.onFail(name === 'pool' ? lines.early : lines.unpaid, `${name}/female`);
     if (taker.name !== to) await runner.onFail(name === 'pool' ? lines.wrong : lines.unpaid, `${name}/female`);
+    this.fed += 1;
+    // Whoever scans too soon is refused; from now on it is nearly time for that, and only has to wait.
+    if (this.fed === 2) this.scanner(runner).picks = () => null;
     await runner.perform(happy);
   }
-  /** Whoever scans too soon is refused; when it is nearly time for that, it only rests. */
-  protected scanner(runner: Runner): Draggable {
+  private scanner(runner: Runner): Draggable {
     return runner.find(`${this.node.name}/scan`).the(Draggable);
   }
   protected showScanner(runner: Runner, place: string): void {
@@ -106,7 +109,7 @@ export class Task_327_36 extends Component {
   protected async scan(runner: Runner, places: readonly string[]): Promise<string> {
     const scanner = `${this.node.name}/scan`;
     const all = places.map((place) => `${this.node.name}/${place}`);
-    this.scanner(runner).enabled = true;
+    this.scanner(runner).picks = null;
     const place = await runner.dropped(scanner, all, {
       hits: (thing, target, finger) => HITS[target.name.endsWith('1') || target.name.endsWith('2') ? 'on' : 'boxes'](thing, target, finger),
     });
@@ -134,7 +137,6 @@ export class Task_1_327_36 extends Task_327_36 {
         { who: 'bay/seal_1/rain', shown: true },
       ]),
     ]);
-    this.scanner(runner).enabled = false;
     await runner.perform([
       { who: 'seal_event/blood', clip: 'fadeIn', sound: '300_ef_rill' },
       { who: 'bay/seal_3', clip: 'popIn' },
