@@ -142,8 +142,9 @@ export class Task_1_327_36 extends Task_327_36 {
       { who: 'bay/seal_3', clip: 'popIn' },
       { who: 'me', mood: 'shocked', says: lines.oil },
     ]);
+    const scanned = this.scan(runner, ['seal_3', 'seal_event']);
     this.showScanner(runner, 'seal_3');
-    await this.scan(runner, ['seal_3', 'seal_event']);
+    await scanned;
     await runner.perform([
       { who: 'bay/seal_1', clip: 'popOut', sound: '327_36_splash', meanwhile: true },
       { who: 'bay/seal_2', clip: 'popOut', meanwhile: true },
