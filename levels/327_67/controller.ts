@@ -47,7 +47,10 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
   protected override misses(text: string): string {
     const isBegun = QUESTION.startsWith(text) || ANSWER.startsWith(text);
     void this.perform(isBegun ? { who: 'car', clip: 'leans' } : { who: 'car/father', feels: 'angry', clip: 'nod', sound: 'lv327_67_horn' });
-    return isBegun ? '' : isBackwards(text) ? '倒车呢？' : '嘎！';
+    if (isBegun) return '';
+    // The finger ran on past the last word.
+    if (text.includes(QUESTION)) return '多划了！';
+    return isBackwards(text) ? '倒车呢？' : '嘎！';
   }
 
   /** The scenery falls over. */
