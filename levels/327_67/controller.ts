@@ -49,7 +49,7 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
     void this.perform(isBegun ? { who: 'car', clip: 'leans' } : { who: 'car/father', feels: 'angry', clip: 'nod', sound: 'lv327_67_horn' });
     if (isBegun) return '';
     // The finger ran on past the last word.
-    if (text.includes(QUESTION)) return '多划了！';
+    if ([QUESTION, ANSWER].some((one) => text.includes(one))) return '多划了！';
     return isBackwards(text) ? '倒车呢？' : '嘎！';
   }
 
