@@ -48,6 +48,15 @@ test('after a parcel that went astray the next one can be caught', async () => {
   await level.until(() => level.sees('xiaohai/tent'), { within: 40 });
 });
 
+test('whoever sets out for a parcel in the last moment still gets it', async () => {
+  const level = await openLevel('750_5');
+  const box = level.at('camp/box1');
+  // The finger takes a moment, and she is still on her way when it is down.
+  await level.until(() => box.active && box.y < -65, { within: 15 });
+  await level.tap('field');
+  await level.until(() => level.sees('nvren/armchair'), { within: 2 });
+});
+
 test('money is no use before it is needed, and whoever touches its tree stays where he is', async () => {
   const level = await openLevel('750_5');
   const { x } = level.at('xiaohai');

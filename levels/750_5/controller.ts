@@ -79,10 +79,18 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   private async away(box: string): Promise<void> {
     const { delivery } = this;
     if (delivery.for.some((who) => this.arrived[who].has(delivery))) return;
+    // Whoever has set out for it in the last moment still gets it.
+    const { name } = this.find('pair')
+      .the(Pair)
+      .on(box === 'box1' ? 'left' : 'right');
+    if (delivery.for.includes(name as Taker)) {
+      this.deliver(box, name as Taker);
+      return;
+    }
     const [bear, parcel] = [this.find('bear'), this.find(box)];
     const { x } = parcel;
     await this.perform([
-      { who: parcel, to: { x: bear.x, y: bear.y + 60, scale: 0.4 }, seconds: 0.7, ease: 'sineIn' },
+      { who: parcel, to: { x: bear.x, y: bear.y + 60, scale: 0.4 }, seconds: 0.7, ease: 'sineOut' },
       { who: 'bear', clip: 'jump', sound: 'lv306_8_11', meanwhile: true },
       { who: parcel, clip: 'popOut' },
     ]);
