@@ -40,6 +40,7 @@ export class lv516_65_LevelCtrl extends LevelCtrl_StaysDown {
 
   private async gameEnd() {
     if (this.isfail) {
+      this.figure.mood = 'weepy';
       await this.say('boss', lines.saturday);
       this.end.active = true;
       showOnly(this.end, '1');
