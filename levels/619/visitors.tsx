@@ -74,8 +74,8 @@ export const SPOTS: readonly (readonly Spot[])[] = [
     [[[158, -170]], 124, icon('yarn')],
     [
       [
-        [-42, 72, 12, -36],
-        [16, 76, 6, -40],
+        [-42, 72, 4, -16],
+        [16, 76, 4, -20],
       ],
       74,
       icon('lipstick'),
