@@ -52,7 +52,7 @@ export const scene = (
       counter={<CounterSign name="weightcountui" y={316} w={330} goal="到100" />}
       {...{ hero, falling }}
     >
-      <Prop name="tide" of="water-wave" size={700} active={false} y={-900}>
+      <Prop name="tide" of="water-wave" size={880} active={false} y={-990}>
         <ClipPlayer clips={{ rises }} />
       </Prop>
     </RunnerRoad>
