@@ -3,6 +3,7 @@ import { Figure, Prop, Room, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
+import { BubbleAt } from 'kits/story/Speech';
 import { Flash, Glow, Pendulum, Shadow } from 'kits/tasks/Task';
 import * as art from './drawings';
 
@@ -110,7 +111,10 @@ export const Sight = (): Markup => [
     <SpotCom />
   </node>,
   <Flash name="flash" x={-206} y={52} />,
-  <Figure name="girl3" who="girl" look={{ tall: 1 }} mood="bored" x={282} y={-180} scale={0.95} />,
+  <node name="hers" x={270} y={124} />,
+  <Figure name="girl3" who="girl" look={{ tall: 1 }} mood="bored" x={282} y={-180} scale={0.95}>
+    <BubbleAt place="task2/task2view/picture/hers" firm />
+  </Figure>,
   <Thing of="counter" x={270} y={-300} w={200} h={130} />,
   <node name="phone" x={240} y={-130} width={110} height={130} active={false}>
     <Glow name="glow" />
