@@ -159,7 +159,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
       { wait: 0.5 },
       { who: 'boby', look: 'open', how: 'jelly', sound: 'lv516_63_burp' },
       ...allMourn({ look: 'startled' }, 0),
-      { who: 'wang', mood: 'happy', pose: 'point', says: lines.warm },
+      { who: 'wang', mood: 'happy', pose: 'point', facing: 'left', says: lines.warm },
     ]);
     await this.blackout();
     this.end.active = true;
