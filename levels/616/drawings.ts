@@ -100,11 +100,17 @@ export const bottle = picture(
     path('M-3 6l-6 -8M-3 6l7 -8', TONES.green.base),
 );
 export const comb = picture(box(-50, -20, 100, 20, violet.base, 8) + times(11, (i) => box(-46 + i * 8.7, -4, 5, 32, violet.dark, 2)));
+const plastic = (d: string): Svg => path(d, sky.light, 'opacity=".62"');
+const coat = plastic('M-40 -66Q0 -50 40 -66L86 -14L64 20L52 4V96Q0 110 -52 96V4L-64 20L-86 -14Z');
 /** He can be seen through it. */
-export const raincoat = picture(
-  path('M-40 -66Q0 -50 40 -66L86 -14L64 20L52 4V96Q0 110 -52 96V4L-64 20L-86 -14Z', sky.light, 'opacity=".62"') +
-    line('M0 -56V100M-40 -66Q0 -50 40 -66', white.light, 5) +
-    pair(line('M52 4V96', white.light, 4)),
+export const raincoat = picture(coat + line('M0 -56V100M-40 -66Q0 -50 40 -66', white.light, 5) + pair(line('M52 4V96', white.light, 4)));
+/** Off him, only hood and drops tell it from a shirt. */
+export const wet = picture(
+  plastic('M-42 -64Q-58 -136 0 -138Q58 -136 42 -64Q0 -48 -42 -64Z') +
+    oval(0, -92, 27, 32, sky.dark, 'opacity=".5"') +
+    coat +
+    line('M-40 -66Q0 -50 40 -66L86 -14L64 20L52 4V96Q0 110 -52 96V4L-64 20L-86 -14ZM-42 -64Q-58 -136 0 -138Q58 -136 42 -64M0 -56V100', sky.dark, 4) +
+    [-26, 28, -20, 24].map((x, k) => oval(x, -20 + k * 28, 5, 8, sky.base)).join(''),
 );
 /** Over his costume, and too narrow for it. */
 export const shirt = picture(

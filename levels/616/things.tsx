@@ -17,7 +17,7 @@ export const SETS: readonly (readonly Markup[])[] = [
   [<Prop of="pen" size={92} isCentred />, <Sprite picture={art.bottle} scale={0.9} />, <Thing of="laptop" look="work" y={-40} scale={0.64} />],
   [<Thing of="hairDryer" look="blowing" y={-48} scale={0.9} />, <Sprite picture={art.comb} />, <Thing of="pillow" y={-32} scale={0.92} />],
   [
-    <Sprite picture={art.raincoat} scale={0.66} />,
+    <Sprite picture={art.wet} y={-9} scale={0.56} />,
     <Clothes of={{ outfit: 'shirt', dyes: { main: 'blue' } }} size={126} />,
     <Clothes of={{ outfit: 'hero', dyes: { main: 'green', legs: 'green', second: 'lime' } }} size={126} />,
   ],
