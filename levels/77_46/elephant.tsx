@@ -23,6 +23,7 @@ export const Elephant = ({
         <Sprite name={look} picture={art.eyes[look]} active={look === eyes} />
       ))}
     </node>
-    <node name="body" y={-120} width={600} height={240} />
+    {/* Below the feet of those who sit on it. */}
+    <node name="body" y={-136} width={600} height={208} />
   </node>
 );
