@@ -19,6 +19,9 @@ export const Hider = ({ all = false, watches, ...place }: Hider): Markup => (
     <node name="lily" y={118}>
       <Sprite name="strand" picture={art.strand(UP)} />
       <Sprite name="comb" picture={art.comb} x={-118} y={86} angle={66} active={all} />
+      <node x={-118} y={86} width={80} height={130}>
+        <KeptFree />
+      </node>
     </node>
     <Figure
       name="grandpa"

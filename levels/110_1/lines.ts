@@ -7,12 +7,12 @@ const grandpa = (text: string): Words => ({ by: 'grandpa', text, seconds: SECOND
 export const dialoglist = script(
   'lv110_1_',
   [
-    grandpa('有气了！还是珍珠味的！'),
-    grandpa('看清了！哪块都像我的！'),
-    grandpa('它住我胡子，没交房租！'),
+    grandpa('有气了！珍珠味的！'),
+    grandpa('看清了！都像我的！'),
+    grandpa('住我胡子，不交房租！'),
     grandpa('闻什么闻，我是荷花！'),
     grandpa('喷泉漏水，我打把伞。'),
-    grandpa('鱼帮我挡着，不收钱！'),
+    grandpa('鱼帮我挡，不收钱！'),
     grandpa('这池子比我会挣钱！'),
     grandpa('字这么小，不算数！'),
     grandpa('舒服！……怎么往上走？'),
