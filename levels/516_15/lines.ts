@@ -59,7 +59,7 @@ export const manproblemlist: readonly Problem[] = [
     0,
     'furious',
   ),
-  problem({ hat: 'rabbit' }, '我、我是小白兔……', ['门缝够你钻吗？', '兔子？旺财正饿着呢！', '哇，让我摸一下！'], 1, 'scared', [
+  problem({ hat: 'rabbit' }, '我、我是小白兔……', ['我开条缝，你钻进来！', '兔子？旺财正饿着呢！', '哇，让我摸一下！'], 1, 'scared', [
     { who: 'dog', look: 'sits', how: 'jelly', sound: 'lv516_15_dog' },
   ]),
   problem({ hat: null }, '好吧，我是狼，想蹭饭。', ['会写作业就请进！', '真诚！请进请进！', '先去门卫那儿登记！'], 2, 'crying'),
