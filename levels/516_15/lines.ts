@@ -24,7 +24,7 @@ const disruptarr = [
 const outcomes: Readonly<Record<string, Partial<Line>>> = {
   学爸爸咳嗽: { text: '咳咳！\n本爸爸在家！', by: 'father' },
   隔着门点点头: { text: '……', by: undefined, seconds: 1.5 },
-  把动画片开响: { text: '♪♪♪♪♪♪', by: undefined },
+  哼着歌去开门: { text: '♪♪♪♪♪♪', by: undefined },
 };
 
 /** With which face she sends him off, time after time. */
@@ -40,7 +40,7 @@ const problem = (wears: Figure['look'], text: string, replies: readonly string[]
 
 export const manproblemlist: readonly Problem[] = [
   problem({ hat: 'straw' }, '我是新邻居，有人吗？', ['学爸爸咳嗽', '隔着门点点头', '有！就我一个人！'], 0, 'puzzled'),
-  problem({ hat: 'cap', dyes: { trim: 'red' } }, '快递！麻烦开下门！', ['把动画片开响', '放门口，谢谢！', '太好了，我来拆！'], 1, 'bored'),
+  problem({ hat: 'cap', dyes: { trim: 'red' } }, '快递！麻烦开下门！', ['哼着歌去开门', '放门口，谢谢！', '太好了，我来拆！'], 1, 'bored'),
   problem({ hat: 'helmet' }, '我是来修水管的！', ['水管说没叫你呀。', '等等，我找钥匙！', '正好，厨房发大水！'], 0, 'shocked'),
   problem(
     { hat: 'kerchief', dyes: { trim: 'pink' } },
