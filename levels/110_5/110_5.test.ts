@@ -64,6 +64,17 @@ test('whoever has changed their places is not shown how to change them back', as
   expect(level.sees('guidehand')).toBe(false);
 });
 
+test('whoever heats the pool before he stands below it is shown what is missing, and has time for it', async () => {
+  const level = await openLevel('110_5');
+  await sortLuggage(level, '空池子');
+  await level.run({ seconds: 8 });
+  await level.drag('dropNode/item1/icon', 'dropNode/item2');
+  await level.run({ seconds: 3 });
+  expect(level.sees('guidehand')).toBe(true);
+  await level.flick('TouchNode', 'right');
+  expect(await end(level)).toBe('won');
+});
+
 test('one wrong board is remembered', async () => {
   const level = await openLevel('110_5');
   await sortLuggage(level, '人字拖');

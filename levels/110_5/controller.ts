@@ -76,7 +76,6 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   /** The kettle comes to the pool, or the pool to the kettle. As long as somebody holds one of them, all the luggage waits. */
   private offerKettle() {
     const [kettle, pool] = [this.find(KETTLE), this.find(POOL)];
-    const belt = this.find('map').the(Track);
     // Whoever takes the suitcase or the name on it means what lies in there.
     feelOn(kettle, [this.find('dropNode/stove')]);
     feelOn(pool, [this.find('dropNode/case')]);
@@ -87,13 +86,21 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
       [kettle, pool],
       [pool, kettle],
     ] as const) {
-      this.waitsFor(thing);
       this.handsDown(thing);
       // Whoever only taps one of them sees what it goes with.
       thing.on('touchEnd', ({ startPoint, point }: Touch) => distance(startPoint, point) < TAP && this.clip(other, 'jump'), this);
-      thing.on('lifted', () => Object.assign(belt, { speed: 0 }), this);
-      thing.on('released', () => Object.assign(belt, { speed: 0.45 }), this);
+      thing.on('lifted', () => this.halt(), this);
+      thing.on('released', () => this.goOn(), this);
     }
+  }
+  /** The belt stands still, and the board on it. */
+  private halt(): void {
+    this.dropNode.pause();
+    this.find('map').the(Track).speed = 0;
+  }
+  private goOn(): void {
+    this.dropNode.resume();
+    this.find('map').the(Track).speed = 0.45;
   }
   /** Taken down to one of them it is luggage like all the rest. */
   private handsDown(thing: Node) {
@@ -120,17 +127,25 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     write(this.find('dropNode/item1/lbl'), '空了');
     write(this.find('dropNode/item2/lbl'), '热池子');
     void this.perform({ who: 'dropNode/icon1', clip: 'popIn', sound: '300_ef_waterfade' });
-    this.hurry();
+    void this.finish();
   }
   protected override swapped(): void {
     super.swapped();
     // Whoever goes on doing what the hand shows brings both back.
     this.hideGuide();
-    this.hurry();
+    if (this.isSpecial) void this.finish();
   }
-  /** Who has done all that the last board asks for doesn't wait for it. */
-  private hurry(): void {
-    if (this.isSpecial && this.rolesNode.side === 'right') this.dropNode.hurry(2);
+  /** Who has done all that the last board asks for doesn't wait for it. If only the two stand wrong, a hand shows that, and there is time for it. */
+  private async finish(): Promise<void> {
+    if (this.rolesNode.side === 'right') {
+      this.goOn();
+      this.dropNode.hurry(2);
+      return;
+    }
+    this.showSwipe('told');
+    this.halt();
+    await this.wait(3);
+    this.goOn();
   }
 
   protected override isRight(step: Step): boolean {
