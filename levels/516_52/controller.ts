@@ -1,5 +1,6 @@
 import { Figure } from 'art/components';
 import { game, link, type Node, ProgressBar, playClip, type Touch } from 'engine';
+import { feelOn } from 'kits/drag/nearby';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { ListenerManager, ListenerType, VideoManager } from 'services';
@@ -115,6 +116,8 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     this.find('boss').on('rubbed', this.rub, this);
     // Whoever only holds the button down is shown once more how it's done.
     const button = this.find('punish_btn');
+    // A thumb that drums doesn't look where it comes down.
+    feelOn(button, [button.at('around')]);
     button.on('touchStart', () => this.once(this.shows, HELD), this);
     for (const end of ['touchEnd', 'touchCancel'] as const) button.on(end, () => this.cancel(this.shows), this);
   }

@@ -70,11 +70,12 @@ export const scene = (
     </node>
     <Sprite name="punish_btn" picture={art.button} x={-20} y={-500} active={false}>
       <ClipPlayer clips={{ pressed }} />
+      <node name="around" width={370} height={240} />
     </Sprite>
     <Label name="gudiehint" text="快点！别停！" size={36} color={colour(ROLE.ink)} x={-20} y={-608} active={false} />
     <node name="rolesbar" x={306} y={-290} active={false}>
       {Object.entries(SKINS).map(([name, look], i) => (
-        <node name={`${i}`} y={-124 * i} width={86} height={108}>
+        <node name={`${i}`} y={-124 * i} width={104} height={124}>
           {art.grounds.map((picture, ground) => (
             <Sprite name={`ground${ground}`} picture={picture} />
           ))}
