@@ -67,6 +67,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   bounds: Bounds = {};
   /** Which way of the counter is good news? */
   wants: 'more' | 'less' | 'both' = 'more';
+  /** Canvas units between the box that catches and what is seen of the hero: there he gets what he wants, and is spared the rest. */
+  overlap = 30;
   /** Rising limits between the bands of the counter, and what the hero is in each of them. */
   lvdata: readonly number[] = [];
   /** A limit itself belongs to the band above it. */
@@ -252,7 +254,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
       .add(thing, 0)
       .attach(LevelFallItem, {
         ...{ ...sum, does, misses, lane, fall: this.fall, from: thrower },
-        ...{ road: this.find('map/dropNode'), rect: this.hero.at('rect') },
+        ...{ road: this.find('map/dropNode'), rect: this.hero.at('rect'), beside: this.isWanted(sum) ? this.overlap : 0 },
       });
   }
 

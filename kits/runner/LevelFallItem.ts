@@ -33,6 +33,8 @@ export class LevelFallItem extends Component implements Sum {
   road: Node | null = null;
   /** The box that catches it. */
   rect: Node | null = null;
+  /** What the hero wants is caught so far beside that box, too: where it is seen to touch him. */
+  beside = 0;
   /** Who throws it; else it comes out of the distance. */
   from: Node | null = null;
   /** What happens when it is caught, beside the sum, and when nobody has caught it. */
@@ -63,8 +65,10 @@ export class LevelFallItem extends Component implements Sum {
   }
 
   private isCaught(): boolean {
-    const { triggey1, triggey2 } = this.fall;
-    return this.y < triggey1 && this.y >= triggey2 && !!this.rect && holds(this.rect.worldBox(), this.node.toWorld());
+    const { rect, beside, fall } = this;
+    if (!rect || this.y >= fall.triggey1 || this.y < fall.triggey2) return false;
+    const { x, width, ...tall } = rect.rect;
+    return holds({ ...tall, x: x - beside, width: width + 2 * beside }, rect.toLocal(this.node.toWorld()));
   }
   private place(): void {
     const { speed, triggey1, triggey2 } = this.fall;
