@@ -105,11 +105,13 @@ export const Guests = (): Markup =>
         at: [x, y],
         size,
       },
-    ]) => (
+    ]) => [
+      // Shoes give them away, and are small.
+      <Also name={`shoes_${name.split('_')[1]}`} x={x} y={y + 24} w={130 * size} h={80} />,
       <Clue name={name} x={x} y={y + 240 * size} w={190 * size + 20} h={230 * size}>
         <InPot name={name as keyof typeof GUESTS} y={-240 * size} scale={size} />
-      </Clue>
-    ),
+      </Clue>,
+    ],
   );
 
 /** Those who are somewhere else. */
