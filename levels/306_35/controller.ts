@@ -12,6 +12,8 @@ export class lv306_35_LevelCtrl extends SceneStory {
   override closeUps = { 2: 'ticketbox', 7: 'badgebox', 12: 'coffinbox' };
 
   override async play() {
+    // He points at what the other one carries.
+    this.standBefore('arms_13', 'friend/nanguimi2');
     this.sound('lv306_35_32');
     void this.talk([
       ['offer/seller', lines.offer],
