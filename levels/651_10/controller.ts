@@ -1,4 +1,4 @@
-import { link, type Touch } from 'engine';
+import { link, type Point, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS, type Hit } from 'kits/drag/hits';
 import type { Way } from 'kits/drag/Swipes';
@@ -27,6 +27,9 @@ const hollow: Reaction = [
 const BASKET = 80;
 /** Whoever puts the one into the basket of the other means the same. */
 const joins: Hit = (thing, target, { x, y }) => HITS.boxes(thing, target) || HITS.finger(thing, target, { x, y: y + BASKET });
+
+/** Seen from a thing. Whoever takes hold of its basket means the thing, too. */
+const inBasket = ({ x, y }: Point): boolean => Math.abs(x) < 138 && y < 0 && y > -190;
 
 /** Somebody without a pulse is made a living person, on the way to lunch with her parents. */
 export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
@@ -72,6 +75,10 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
     super.swiped(way, touch);
     if (this.isLast && !this.lastFlag && this.role.lane !== lane) void this.reply(hollow);
   }
+  protected override thingAt(point: Point): Side | null {
+    const isIn = (side: Side): boolean => inBasket(this.dropNode.item(side).at('icon').toLocal(point));
+    return super.thingAt(point) ?? (['left', 'right'] as const).find(isIn) ?? null;
+  }
   /** Whoever only taps there needs no lesson in swiping yet. */
   protected override crept(touch: Touch): void {
     if (this.isLast && !this.lastFlag) void this.reply(hollow);
@@ -81,7 +88,10 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   protected override async approach(step: Step) {
     if (!this.isLast) return super.approach(step);
     const [heart, clock] = [this.find('item1/icon'), this.find('item2/icon')];
-    for (const one of [heart, clock]) this.waitsFor(one);
+    for (const one of [heart, clock]) {
+      one.reach = inBasket;
+      this.waitsFor(one);
+    }
     const plan = { hits: joins, hitSound: 'lv651_10_mag', refusedBy: [this.figure.node] } as const;
     const want = (side: Side): void => {
       this.send(side);
