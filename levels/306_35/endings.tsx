@@ -1,5 +1,5 @@
 /** At three o'clock the island goes home, whoever is on it. */
-import { Figure, Prop, Thing } from 'art/components';
+import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, Sprite } from 'engine';
 import { Scene } from 'kits/find/Scene';
 import * as art from './drawings';
@@ -32,7 +32,11 @@ export const Beach = ({ name, who }: { name: string; who: 'heroine' | 'charmer' 
       </Prop>
     )}
     {who === 'charmer' && [
-      <Figure name="her" who="heroine" look={art.graduate} view="back" x={-200} y={-720} scale={1.12} />,
+      <Figure name="her" who="heroine" view="back" x={-200} y={-720} scale={1.12}>
+        <Prop of="graduation-cap" size={150} isCentred y={124}>
+          <Worn on="head" />
+        </Prop>
+      </Figure>,
       <Figure name="zombie" who="zombie" view="back" x={110} y={-740} scale={1.12} />,
     ]}
   </Scene>
