@@ -50,7 +50,7 @@ test('the handle tells how hot it is there, and a tap on any part of the glass w
   seen.push(filled());
   await look(level, 'penguin_1');
   seen.push(filled());
-  expect(seen).toEqual([100, 0, 21]);
+  expect(seen).toEqual([100, 0, 57]);
   const { x, y } = level.place('magnifier');
   await level.tap({ x: x + 55, y: y - 168 });
   await level.run({ seconds: 3 });

@@ -97,6 +97,7 @@ interface Plan {
   name: string;
   x: number;
   y: number;
+  /** From 60 on, the thermometer can be seen to jump. */
   degrees: number;
   w?: number;
   h?: number;
@@ -148,15 +149,15 @@ export const Hot = (): Markup => (
     <Sprite picture={truth.mat} {...AT.bear} />
     <Sprite picture={truth.plainBoard} {...AT.board} />
     <Sprite name="caterpillar" picture={truth.caterpillar} x={AT.board.x - 78} y={AT.board.y + 172} />
-    <Fake name="penguin_1" x={AT.penguin.x} y={AT.penguin.y + 136} degrees={45} w={150} h={284} />
+    <Fake name="penguin_1" x={AT.penguin.x} y={AT.penguin.y + 136} degrees={70} w={150} h={284} />
     <Fake name="snowman_2" x={AT.snowman.x} y={AT.snowman.y + 140} degrees={95} w={150} h={260} />
-    <Fake name="iceberg_3" x={AT.iceberg.x} y={AT.iceberg.y + 110} degrees={60} w={330} h={240} />
+    <Fake name="iceberg_3" x={AT.iceberg.x} y={AT.iceberg.y + 110} degrees={75} w={330} h={240} />
     <Fake name="igloo_4" x={AT.igloo.x} y={AT.igloo.y + 60} degrees={85} w={310} h={286} />
     <Fake name="hole_5" {...AT.hole} degrees={100} w={244} h={130} />
-    <Fake name="bear_6" x={AT.bear.x} y={AT.bear.y + 110} degrees={38} w={180} h={220} />
-    <Fake name="aurora_7" {...AT.aurora} degrees={50} w={390} h={150} />
+    <Fake name="bear_6" x={AT.bear.x} y={AT.bear.y + 110} degrees={65} w={180} h={220} />
+    <Fake name="aurora_7" {...AT.aurora} degrees={70} w={390} h={150} />
     <Fake name="snow_8" {...AT.snow} degrees={80} w={140} h={250} />
-    <Fake name="board_9" x={AT.board.x - 60} y={AT.board.y + 172} degrees={40} />
-    <Fake name="sign_10" x={AT.sign.x + 92} y={AT.sign.y - 56} degrees={35} w={190} h={110} />
+    <Fake name="board_9" x={AT.board.x - 30} y={AT.board.y + 172} degrees={65} w={240} h={124} />
+    <Fake name="sign_10" x={AT.sign.x + 92} y={AT.sign.y - 56} degrees={60} w={190} h={110} />
   </node>
 );
