@@ -52,6 +52,10 @@ export const Birthday = (): Markup => [
     <SpotCom />
   </Sprite>,
   <Sprite picture={art.string} x={192} y={-274} />,
+  /* The string is the ladle's, but the knee beside it is mother's. */
+  <Also name="pull_1" x={195} y={-216} w={32} h={70} />,
+  <Also name="string_1" x={208} y={-156} w={36} h={60} />,
+  <Also name="knot_1" x={238} y={-96} w={52} h={70} />,
   <Sprite name="ladle_1" picture={art.ladle} x={88} y={-322}>
     <SpotCom />
   </Sprite>,
