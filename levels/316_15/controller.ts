@@ -33,6 +33,7 @@ export class LevelCtrl_316_15 extends StoryLevel {
       ],
     ],
     clock: [{ who: 'clock', clip: 'wobble' }],
+    door: [[() => this.handsBack()]],
   };
   private isBusy = false;
 

@@ -19,6 +19,7 @@ export const scene = (
       <Lady name={`guest${i}`} no={i} x={-312 + i * 32} y={i % 2 ? 262 : 284} scale={0.44} active={false} />
     ))}
     <Sprite picture={art.wall} />
+    <node name="door" x={196} y={190} width={190} height={346} />
     <Sprite name="clock" picture={art.clockFace} x={62} y={424} scale={0.7}>
       <Sprite picture={art.hourHand} angle={5} />
       <Sprite name="minute" picture={art.minuteHand} angle={60} />
