@@ -83,6 +83,8 @@ const Aisle = () => (
       <Thing of="slippers" x={72} y={-14} scale={0.5} />
     </Case>
     <Case name="rug_7" x={-232} y={-60} w={220} h={60} isHelper />
+    {/* Before those on the bench. */}
+    <Case name="hair_7" x={-262} y={250} w={104} h={34} isHelper />
     <Case name="hotpot_4" x={6} y={0} w={200} h={270}>
       <Figure name="boss" who="boss" pose="sitRaise" facing="left" hold={{ R: 'chopsticks' }} mood="smug" x={-14} y={20} scale={0.78} />
       <Sprite picture={stove} x={20} y={-4} scale={0.8} />
@@ -103,6 +105,8 @@ const Aisle = () => (
         <ClipPlayer usual="sway" auto />
       </Sprite>
     </Case>
+    {/* Before the legs in the doorway. */}
+    <Case name="hair_8" x={288} y={262} w={112} h={28} isHelper />
     {/* Before the feet. */}
     <Case name="steam_4" x={80} y={100} w={88} h={100} isHelper />
   </node>
