@@ -81,10 +81,10 @@ export const Bay = (): Markup => (
       <Draggable onto={['bay/seal_event']} />
     </Thing>
     <Prop name="guitar" of="guitar" size={116} {...onCrate(1)} light="day">
-      <Draggable onto={FEEDS} />
+      <Draggable onto={FEEDS} refusedBy={['bay/seal_event']} />
     </Prop>
     <Prop name="coin" of="coin" size={90} {...onCrate(2)} light="day">
-      <Draggable onto={FEEDS} />
+      <Draggable onto={FEEDS} refusedBy={['bay/seal_event']} />
     </Prop>
     <Thing name="scan" of="handScanner" look="off" scale={0.62} x={260} y={-352} light="day">
       <Draggable refusedBy={['bay/seal_event']} />

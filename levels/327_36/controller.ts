@@ -1,5 +1,6 @@
 import { register } from 'engine';
 import { RuleLevel } from 'kits/rules/RuleLevel';
+import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -10,18 +11,28 @@ import { Task_327_36 } from './tasks';
 export class LevelCtrl_327_36 extends RuleLevel {
   override music = '327_36_bgm';
   override manner = SOFTLY;
+  /** What has to be done before she takes anything. */
+  private readonly before: Reaction = ['stage/open', 'jukebox'].map((who) => ({ who, clip: 'jelly', meanwhile: true }));
   override wrongTries: Answers = {
     shrimp: [{ who: 'pool/spoon', clip: 'shake', sound: '327_36_scan' }],
-    // Scanned too early: whoever is hungry and seen comes first, and there is no oil in the water yet.
+    // Scanned too early: what comes first hops.
+    scan: [[() => this.showNext(), { who: 'pool/spoon', clip: 'shake', meanwhile: true }, { who: 'me', mood: 'puzzled', strikes: 'shrug' }]],
     seal_3: [
       [
         { who: 'pool/spoon', clip: 'shake', meanwhile: true },
         { who: 'pool/female', mood: 'furious', strikes: 'point' },
       ],
     ],
-    seal_event: [{ who: 'me', mood: 'puzzled', strikes: 'shrug' }],
-    flower: [{ who: 'stage/female', mood: 'weepy', strikes: 'hush', sound: '327_36_sneeze' }],
-    box: [{ who: 'stage/female', mood: 'puzzled', strikes: 'think' }],
+    // Only a note pays for parking.
+    seal_event: [
+      [
+        { who: 'seal_event/sign', clip: 'jelly', meanwhile: true },
+        { who: 'bay/money', clip: 'jump', meanwhile: true },
+        { who: 'me', mood: 'puzzled', strikes: 'shrug' },
+      ],
+    ],
+    flower: [[...this.before, { who: 'stage/female', mood: 'weepy', strikes: 'hush', sound: '327_36_sneeze' }]],
+    box: [[...this.before, { who: 'stage/female', mood: 'puzzled', strikes: 'think' }]],
   };
 
   override async play() {
@@ -34,6 +45,13 @@ export class LevelCtrl_327_36 extends RuleLevel {
       this.tellPanel('UPDATEHINT');
     }
     this.win();
+  }
+
+  /** Of what can be done before the scanner is of use, the first that is still left. */
+  private showNext(): void {
+    const steps = [['pool/time/late'], ['pool/fish', 'pool/carrot'], ['bay/money'], ['bay/guitar', 'bay/coin']];
+    const next = steps.map((step) => step.map((who) => this.find(who)).filter(({ isActiveInTree }) => isActiveInTree)).find(({ length }) => length);
+    for (const thing of next ?? []) void this.clip(thing, 'jump');
   }
 
   /** Somebody in charge says why, and the night gets longer. What waits for this waits for good. */
