@@ -11,6 +11,8 @@ import { type Delivery, deliveries, type Taker } from './parcels';
 const FALLS = { box1: 7.4, box2: 5.5 } as const;
 /** Seconds more in which somebody looks from one bowl to a tree that glows. */
 const THINKS = 3;
+/** From the tree's stem to the end of its leaves. */
+const LEAVES = 86;
 const SIDES = ['left', 'right'] as const;
 const both = (mood: Figure['mood']): Reaction => ['xiaohai/girl', 'nvren/mother'].map((who) => ({ who, mood }));
 
@@ -27,7 +29,12 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   override async play() {
     this.find('field').on('touchStart', this.TouchStart, this);
     this.find('field').on('touchEnd', this.bring, this);
-    this.onTap('flower', () => this.delivery?.what === 'noodles' || void this.dropCoin());
+    this.onTap('flower', (touch) => {
+      if (this.delivery?.what === 'noodles') return;
+      // Beside its leaves somebody's feet are meant.
+      if (this.find('flower').toLocal(touch.point).x > LEAVES) this.TouchStart(touch);
+      else void this.dropCoin();
+    });
     for (const name of ['box1', 'box2']) this.find(name).on('reached', (taker: Node) => this.checkTrigger(name, taker), this);
     this.guide('middle', { hint: 'gudie', until: 'told', thenPanel: false });
     for (const delivery of deliveries) {
