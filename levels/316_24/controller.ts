@@ -32,6 +32,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
   private readonly called = new Set<number>();
   /** The name that was chosen last. */
   private curIdx = -1;
+  /** The one that was tapped while she was still busy with that. */
+  private next = -1;
   private isAniming = false;
   private hasHelped = false;
 
@@ -126,7 +128,10 @@ export class LevelCtrl_316_24 extends StoryLevel {
   private async select(i: number): Promise<void> {
     if (this.isAniming || this.called.has(i)) {
       // Not now, or not again; two quick taps mean one call.
-      if (i !== this.curIdx) void this.clip(this.slots[i] as Node, 'shake');
+      if (i === this.curIdx) return;
+      void this.clip(this.slots[i] as Node, 'shake');
+      // She comes to it next, unless nobody should call it yet.
+      if (!this.called.has(i) && (i !== DINNER || this.called.has(DOOR))) this.next = i;
       return;
     }
     this.isAniming = true;
@@ -171,6 +176,12 @@ export class LevelCtrl_316_24 extends StoryLevel {
     }
     await this.answer(i);
     this.isAniming = false;
+    this.goOn();
+  }
+  private goOn(): void {
+    const { next } = this;
+    this.next = -1;
+    if (next >= 0) void this.select(next);
   }
   private hideTips(): void {
     for (const tip of ['tip0', 'tip1']) this.find(tip).active = false;
@@ -182,7 +193,9 @@ export class LevelCtrl_316_24 extends StoryLevel {
   /** The first time, it is shown how that name can be mended. */
   private offerHelp(i: number): void {
     this.isAniming = false;
-    if (this.hasHelped) return;
+    const isNextWaiting = this.next >= 0;
+    this.goOn();
+    if (this.hasHelped || isNextWaiting) return;
     this.hasHelped = true;
     this.find('tip1').active = true;
     const [from, to] = REPAIRS[i] ?? this.slide(this.slots[i] as Node);

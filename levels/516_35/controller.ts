@@ -36,6 +36,8 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   /** Whose name was called last. */
   private curIdx = -1;
   private isHandMoving = false;
+  /** Called while the chalk was still busy with another one. */
+  private next: NameRow | null = null;
   /** Where the paw rests, below its desk. */
   private home: Point = { x: 0, y: 0 };
   private readonly itemdata = new Set<number>();
@@ -103,9 +105,11 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   private async onSelectNameNode(row: NameRow) {
     if (row.tick.active) return void this.clip(row.tick, 'beat');
     if (row.isDone) return;
-    // One name after the other: whoever calls the next one too soon sees that it wasn't heard.
+    // One name after the other.
     if (this.isHandMoving || this.rows.some(({ isChangeName }) => isChangeName)) {
-      if (row.entry.id !== this.curIdx) void this.clip(row.node, 'shake');
+      if (row.entry.id === this.curIdx) return;
+      void this.clip(row.node, 'shake');
+      if (this.isHandMoving && isCat(row.entry)) this.next = row;
       return;
     }
     this.find('gudie1').active = false;
@@ -134,7 +138,11 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     const { id } = row.entry;
     if (!isCat(row.entry)) return this.dismiss(id);
     const isHeard = row.isTrue && (!row.entry.wants || this.itemdata.has(id));
-    if (!isHeard) return void this.perform({ who: 'teacher', mood: 'angry', clip: 'shake', says: leveltextdata[id as 0] });
+    if (!isHeard) {
+      void this.perform({ who: 'teacher', mood: 'angry', clip: 'shake', says: leveltextdata[id as 0] });
+      this.goOn();
+      return;
+    }
     if (row.isDone) return;
     row.isDone = true;
     this.gamestep += 1;
@@ -168,6 +176,12 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     row.isSelected = false;
     void this.clip(row.tick, 'popIn');
     void this.moveHand(this.home, 'quadIn');
+    this.goOn();
+  }
+  private goOn(): void {
+    const { next } = this;
+    this.next = null;
+    if (next) void this.onSelectNameNode(next);
   }
   /** Behind the pupils' backs. */
   private async sneakOff(no: number) {
