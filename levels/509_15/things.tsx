@@ -157,7 +157,7 @@ export const Father = (): Markup => (
         <Figure name="father" who="father" mood="asleep" y={-176} shadow={false}>
           <LevelTargetItem interactable={false} does={jobs.father} />
           {/* As high as the hat that he has just lost. */}
-          <node name="rect" y={310} width={160} height={260} />
+          <node name="rect" y={340} width={160} height={320} />
         </Figure>
       </Within>
     </Thing>
