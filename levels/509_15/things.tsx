@@ -93,6 +93,8 @@ export const Heroine = (): Markup => (
       active={false}
     >
       <LevelTargetItem interactable={false} does={jobs.heroine} />
+      {/* As wide as the tent in which she stands. */}
+      <node name="rect" y={225} width={290} height={450} />
     </Figure>
     <Sprite name="tent" picture={art.tentShut} x={-280} y={-56}>
       <Cover swipe="any" way="fades" />
