@@ -39,7 +39,7 @@ interface Wish {
  */
 export class Belated extends Component {
   private finger: Wish | null = null;
-  /** Fingers on the glass. */
+  /** Fingers that are at a thing; one that only holds the phone keeps nobody waiting. */
   private readonly held = new Set<number>();
   private wishes: Wish[] = [];
   private free = 0;
@@ -58,8 +58,8 @@ export class Belated extends Component {
 
   private begin(point: Point, id: number): void {
     if (id === NOBODY) return;
-    this.held.add(id);
     const thing = this.thingAt(point);
+    if (thing) this.held.add(id);
     if (thing) this.wishes = this.wishes.filter((wish) => wish.thing !== thing);
     else this.forget();
     const from = stuckTo(thing, point);

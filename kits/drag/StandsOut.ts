@@ -3,12 +3,14 @@ import { made } from 'art/components/ui/made';
 import { TONES } from 'art/palette';
 import { picture, standingOut } from 'art/pictures';
 import { hash, path } from 'art/svg';
-import { Component, middle, type Node, type Picture, Sprite, tween } from 'engine';
+import { Component, game, middle, type Node, type Picture, Sprite, tween } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
 import { isDecided, resultOf } from 'services';
 
 const star = (r: number, colour: string): string => path(`M0 ${-r}Q3 -3 ${r} 0Q3 3 0 ${r}Q-3 3 ${-r} 0Q-3 -3 0 ${-r}Z`, colour);
 const GLINT = picture(star(34, TONES.yellow.light) + star(24, '#ffffff'));
+/** Canvas units. Whatever is so wide fills the screen. */
+const GROUND = 700;
 /** Seconds between two glints of one thing. */
 const [SOONEST, SPREAD] = [5, 6];
 
@@ -72,8 +74,14 @@ export class StandsOut extends Component {
       .call(() => rim.node.destroy());
   }
   readonly flash = (): void => {
-    if (this.node.opacity && inputOf(this.node).isOpen && this.isNext()) glint(this.node);
+    if (this.node.opacity && inputOf(this.node).isOpen && this.isNext() && !this.isCovered) glint(this.node);
   };
+  /** A question or a card lies over it and keeps all fingers for itself. What hears them move may be where it is dragged from. */
+  private get isCovered(): boolean {
+    const taker = game.touches.under(middle(this.node.worldBox()));
+    const isRelated = !taker || taker.lineage.includes(this.node) || this.node.lineage.includes(taker);
+    return !isRelated && taker.width >= GROUND && !taker.events.has('touchMove');
+  }
 }
 
 export const hears = ({ events }: Node): boolean => events.has('touchStart');
