@@ -59,9 +59,10 @@ export class Belated extends Component {
   private begin(point: Point, id: number): void {
     if (id === NOBODY) return;
     const thing = this.thingAt(point);
-    if (thing) this.held.add(id);
-    if (thing) this.wishes = this.wishes.filter((wish) => wish.thing !== thing);
-    else this.forget();
+    if (thing) {
+      this.held.add(id);
+      this.wishes = this.wishes.filter((wish) => wish.thing !== thing);
+    } else this.forget();
     const from = stuckTo(thing, point);
     this.finger = thing && !isFree(thing) ? { id, thing, from, to: from, since: 0 } : null;
   }

@@ -5,12 +5,11 @@ import { picture, standingOut } from 'art/pictures';
 import { hash, path } from 'art/svg';
 import { Component, game, middle, type Node, type Picture, Sprite, tween } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
+import { coversPlace } from 'kits/story/seenAt';
 import { isDecided, resultOf } from 'services';
 
 const star = (r: number, colour: string): string => path(`M0 ${-r}Q3 -3 ${r} 0Q3 3 0 ${r}Q-3 3 ${-r} 0Q-3 -3 0 ${-r}Z`, colour);
 const GLINT = picture(star(34, TONES.yellow.light) + star(24, '#ffffff'));
-/** Canvas units. Whatever is so wide fills the screen. */
-const GROUND = 700;
 /** Seconds between two glints of one thing. */
 const [SOONEST, SPREAD] = [5, 6];
 
@@ -80,7 +79,7 @@ export class StandsOut extends Component {
   private get isCovered(): boolean {
     const taker = game.touches.under(middle(this.node.worldBox()));
     const isRelated = !taker || taker.lineage.includes(this.node) || this.node.lineage.includes(taker);
-    return !isRelated && taker.width >= GROUND && !taker.events.has('touchMove');
+    return !isRelated && coversPlace(taker) && !taker.events.has('touchMove');
   }
 }
 

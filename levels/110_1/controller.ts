@@ -1,5 +1,4 @@
 import { link } from 'engine';
-import { Draggable } from 'kits/drag/Draggable';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { dialoglist, faildialoglist, others } from './lines';
 import { bad, finds, good, guardWakes, refusals, squints, surfaces } from './reactions';
@@ -22,11 +21,7 @@ export class lv110_1_LevelCtrl extends StoryLevel {
       stop();
       void this.input.during(this.clip('click_men', 'fadeOut'));
     });
-    for (const [i, item] of this.icon.children.entries()) {
-      this.onDrop(item, () => void this.Check(i));
-      // What gives him away doesn't ask to be taken.
-      if (bad[i]) item.the(Draggable).glints = false;
-    }
+    for (const [i, item] of this.icon.children.entries()) this.onDrop(item, () => void this.Check(i));
     this.guide(this.icon.at(0), { to: 'rect', thenPanel: false });
     void this.say('people/grandpa', others.wish);
   }

@@ -3,6 +3,7 @@ import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StandsOut } from 'kits/drag/StandsOut';
 import * as art from './drawings';
+import { bad } from './reactions';
 
 /** In the order of their numbers. */
 const THINGS: readonly Markup[] = [
@@ -39,7 +40,14 @@ export const Stall = (): Markup => (
       {THINGS.map((thing, i) => (
         <node name={`${i}`} width={124} height={96} {...spot(PLACES[i] ?? i)}>
           {thing}
-          <Draggable onto={['rect', ...(ALSO[i] ?? [])]} refusedBy={[DUCK, 'bed_people', 'sign', 'pool']} hits="finger" misses="home" />
+          {/* What gives him away doesn't ask to be taken. */}
+          <Draggable
+            onto={['rect', ...(ALSO[i] ?? [])]}
+            refusedBy={[DUCK, 'bed_people', 'sign', 'pool']}
+            hits="finger"
+            misses="home"
+            glints={!bad[i]}
+          />
           {i === 9 && <ClipPlayer usual="tremble" auto />}
         </node>
       ))}

@@ -72,8 +72,8 @@ export class LevelCtrl_316_15 extends StoryLevel {
     for (const prop of this.find('props').all(Draggable)) {
       const isHis = HIS.includes(prop.node.name);
       prop.picks = isFree ? null : () => null;
-      prop.onto = isFree && first ? [isHis ? guard : first] : [];
-      prop.refusedBy = isFree && first && isHis ? [first, ...others] : [guard, ...others];
+      prop.onto = first ? [isHis ? guard : first] : [];
+      prop.refusedBy = first && isHis ? [first, ...others] : [guard, ...others];
     }
   }
   private async admit(prop: string): Promise<void> {

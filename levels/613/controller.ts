@@ -10,7 +10,7 @@ const COVERS = { door: '2', quilt: '1' } as const;
 const ROW = { x: 1, y: -20, scale: 0.05 } as const;
 
 /** One page each is enough: whoever has had his wants no other. */
-const hasEnough = (place: string): Answers => ({ [place]: [{ who: place, clip: 'shake' }] });
+const hasEnough = (place: string): Answers[string] => [{ who: place, clip: 'shake' }];
 
 /** A page that lies about is interesting. */
 const looksAfter: Cue = { who: 'dog', seems: 'sits', wait: 1 };
@@ -34,7 +34,7 @@ export class lv613_LevelCtrl extends StoryLevel {
     ],
     // Everybody thinks of him first. He doesn't eat it, he brings it back.
     dog: [{ who: 'dog', seems: 'sits', says: lines.dog }],
-    ...Object.assign({}, ...['3', '4', '5', '6', '7', '8', '9', '10'].map(hasEnough)),
+    ...Object.fromEntries(['3', '4', '5', '6', '7', '8', '9', '10'].map((place) => [place, hasEnough(place)])),
   };
   /** Whoever pulls at his blanket wants to see what is under the quilt. */
   override asides: Answers = { blanket: [[() => this.pullBlanket()]] };
@@ -68,7 +68,7 @@ export class lv613_LevelCtrl extends StoryLevel {
     await this.perform({ who: cover, clip: 'fadeOut', sound: cover === 'door' ? 'lv613_door' : 'lv613_rustle' });
     this.find(cover).active = false;
     this.find(place).the(LevelTargetItem).interactable = true;
-    this.wrongTries = { ...this.wrongTries, ...hasEnough(place) };
+    this.wrongTries = { ...this.wrongTries, [place]: hasEnough(place) };
   }
   /** All that has happened in it stays, floor by floor; only the boy has come out. */
   private showHouse(): void {

@@ -28,8 +28,6 @@ export class lv624_LevelCtrl extends StoryLevel {
     this.onDrop(this.node, (_, thing) => (thing.name === 'tail' ? this.gameover() : this.showShengzi(thing)));
     this.onMiss(this.node, (_, thing) => this.reply(GIVEN[thing.name as Rope]?.misses ?? []));
     this.find('tail').on('lifted', () => this.perform(stirs), this);
-    // It loses, and doesn't ask to be taken.
-    this.find('tail').the(Draggable).glints = false;
     // Whatever takes it off the finger, he sleeps on, unless she has it.
     this.find('tail').on('released', () => this.once(() => isDecided(this.node) || void this.perform(dozes), 0), this);
     void this.tapped('bin').then(() => this.openBin());

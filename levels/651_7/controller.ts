@@ -27,8 +27,6 @@ export class lv651_7_LevelCtrl extends StoryLevel {
       // She has a hand free for it.
       if (!this.isProgress) void this.perform({ who: 'granny', strikes: 'offer' });
     });
-    // What loses doesn't ask to be taken.
-    for (const gift of this.node.all(Draggable)) gift.glints = !STICKY.has(Number(gift.node.name));
     this.guide('items/0', { to: 'granny' });
     await this.say('granny', leveltextdata[ASKS]);
     if (!this.isProgress) await this.say('charmer', leveltextdata[BOASTS]);
@@ -49,9 +47,7 @@ export class lv651_7_LevelCtrl extends StoryLevel {
   /** While she blows, what is brought to her stays where it is without a word, and comes when she is done. */
   private setBusy(isBusy: boolean): void {
     this.isProgress = isBusy;
-    const granny = this.find('granny');
-    const plan = { onto: isBusy ? [] : [granny], quietOver: isBusy ? granny : null, forgivesTaps: isBusy, picks: isBusy ? () => null : null };
-    for (const gift of this.node.all(Draggable)) Object.assign(gift, plan);
+    for (const gift of this.node.all(Draggable)) gift.picks = isBusy ? () => null : null;
   }
 
   private async run(id: number): Promise<void> {

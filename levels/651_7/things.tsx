@@ -4,7 +4,11 @@ import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { hook, limp, peg, steam, threads } from './drawings';
 
-const Gift = (): Markup => <Draggable onto={['granny']} refusedBy={['charmer', 'airtube', 'girl']} hits="on" forgivesTaps={false} />;
+const Gift = ({ glints = true }: { glints?: boolean }): Markup => (
+  <Draggable onto={['granny']} refusedBy={['charmer', 'airtube', 'girl']} hits="on" forgivesTaps={false} glints={glints} />
+);
+/** It loses, and doesn't ask to be taken. */
+const Sticky = (): Markup => <Gift glints={false} />;
 
 export const OnTable = (): Markup => (
   <node name="items">
@@ -12,7 +16,7 @@ export const OnTable = (): Markup => (
       <Gift />
     </Prop>
     <Prop name="4" of="honey-pot" size={122} isCentred x={-90} y={-284}>
-      <Gift />
+      <Sticky />
       <Sprite picture={threads} x={46} y={4} />
     </Prop>
     <Sprite name="1" picture={limp} x={84} y={-284}>
@@ -37,7 +41,7 @@ export const OnHooks = (): Markup => (
   <node name="hooks">
     <Sprite picture={hook} x={-14} y={358} />
     <Prop name="7" of="lollipop" size={100} isCentred x={-8} y={268}>
-      <Gift />
+      <Sticky />
       <Sprite picture={threads} x={-12} y={-46} />
     </Prop>
     <Sprite picture={hook} x={104} y={358} />
