@@ -83,19 +83,19 @@ export const castle = picture(
     tower(-90, -290, 120) +
     tower(100, -330, 130) +
     box(-370, 190, 740, 900, lime.base) +
-    path('M-60 190H60L150 900H-150Z', sand.light) +
-    box(-130, 20, 260, 172, pink.dark, 8) +
-    box(-52, 60, 104, 132, walnut.base, 50) +
-    at(0, 0, write(0, 44, '业主专用', { size: 30, fill: white.light })),
+    path('M200 190H300L150 900H-150Z', sand.light) +
+    box(148, 16, 204, 176, pink.dark, 8) +
+    box(198, 68, 104, 124, walnut.base, 50) +
+    at(250, 0, write(0, 44, '业主专用', { size: 40, fill: white.light })),
 );
 export const clinic = picture(
   box(-370, TOP, 740, TALL, mint.light) +
     times(9, (i) => line(`M${-360 + i * 90} -900V190`, white.light, 5)) +
     times(12, (i) => line(`M-370 ${-890 + i * 90}H370`, white.light, 5)) +
     box(-370, 190, 740, 900, mint.base) +
-    box(-60, -340, 120, 120, white.light, 16) +
-    box(-14, -324, 28, 88, red.base, 4) +
-    box(-44, -294, 88, 28, red.base, 4) +
+    box(150, -260, 120, 120, white.light, 16) +
+    box(196, -244, 28, 88, red.base, 4) +
+    box(166, -214, 88, 28, red.base, 4) +
     [-290, 292]
       .map((x) => box(x - 60, 40, 120, 150, sky.base, 14) + line(`M${x - 34} 66l18 90M${x - 8} 62l18 96M${x + 20} 66l16 88`, cream.light, 7))
       .join(''),
