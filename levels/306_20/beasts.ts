@@ -167,7 +167,7 @@ export const fox = picture(
 );
 export const foxAwake = picture(at(-58, 16, beastHead('fox', 'startled'), 0.94, 8));
 const FOX = 'M-46 -40L-14 -22Q0 -26 14 -22L46 -40Q50 -4 42 12Q24 36 0 46Q-24 36 -42 12Q-50 -4 -46 -40Z';
-export const foxHole = picture(at(-30, 30, hole(FOX, box(-60, -60, 120, 120, pink.light) + at(0, -40, hearts(6, 5, 22))), 0.9));
+export const foxHole = picture(at(-30, 22, hole(FOX, box(-60, -60, 120, 120, pink.light) + at(0, -40, hearts(6, 5, 22))), 0.75));
 
 const teeth = (n: number, w: number, up: boolean): Svg =>
   times(n, (i) => at(-w / 2 + (i + 0.5) * (w / n), 0, path(up ? 'M-7 0L0 -13L7 0Z' : 'M-7 0L0 13L7 0Z', white.light)));
