@@ -1,3 +1,4 @@
+import { Icon2Scale } from 'kits/find/Icon2Scale';
 import { SceneStory } from 'kits/find/SceneStory';
 import { showOnly } from 'kits/story/looks';
 import { write } from 'kits/story/write';
@@ -13,6 +14,8 @@ export abstract class LiftStory extends SceneStory {
     void this.hush();
     if (from) await this.perform(closes(from));
     showOnly(this.find('scenes'), to);
+    // No curtain hides the first picture: its slots have to be empty in that one, too.
+    this.node.the(Icon2Scale).update();
     await this.pass(to, floors);
     await this.perform(opens(to));
   }
