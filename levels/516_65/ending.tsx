@@ -107,7 +107,7 @@ export const Caught = () => (
       <Thing name={`witness${i}`} of="darkEyes" x={x} y={y - 156} scale={0.44} />
     ))}
     <node name="victim" y={-530} scale={1.1} />
-    <Sprite name="zhua" picture={badge} y={900} />
+    <Sprite name="zhua" picture={badge} y={1150} />
     <PanelBar />
   </node>
 );

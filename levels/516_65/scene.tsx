@@ -61,7 +61,7 @@ export const scene = (
     </node>
     <SwipeArea hint="左右滑，抱重的" />
     <node name="dropNode" y={-90}>
-      <Board seconds={3.4} size={0.72} from={130} bounces />
+      <Board seconds={3} size={0.72} from={130} bounces />
       <Sprite picture={art.ropes} y={292} />
       <Slots apart={166} y={146} />
       <Sprite picture={art.trays} y={36} />
