@@ -69,7 +69,7 @@ export const scene = (
     </node>
     <SwipeArea hint="左右滑，挑沉的" hand={-370} />
     <node name="dropNode" y={-96}>
-      <Board seconds={3.4} size={0.7} from={130} bounces />
+      <Board seconds={3} size={0.7} from={130} bounces />
       <Sprite picture={art.hanger} y={286} />
       <Sprite picture={art.bowls} y={36} />
       <Slots apart={164} y={146} name={-156} />

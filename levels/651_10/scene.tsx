@@ -35,7 +35,7 @@ export const scene = (
     <Road side="meadow" light="morning" speed={-0.5} />
     <SwipeArea hint="左右滑，装成活人" />
     <node name="dropNode" y={-60}>
-      <Board seconds={4} size={0.7} from={150} bounces />
+      <Board seconds={3.5} size={0.7} from={150} bounces />
       <Sprite picture={pole} y={374} />
       <Figure name="porter" who="ghost" pose="block" mood="calm" y={240} scale={0.88} />
       <Slots apart={176} y={196} />
