@@ -1,5 +1,5 @@
 import { Popup } from 'art/components/ui/Popup';
-import { register, type Touch } from 'engine';
+import { type Node, register, type Touch } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS } from 'kits/drag/hits';
@@ -9,6 +9,7 @@ import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { sweep } from 'kits/story/sweep';
+import { write } from 'kits/story/write';
 import { asides, dirty, finds, hangsUp, lights, rings, tickled, warning, wipes } from './finds';
 import { lines } from './lines';
 
@@ -30,7 +31,9 @@ export class LevelCtrl_316_5 extends FindLevel {
   override timeUp: Reaction = [{ who: 'sleeper', mood: 'scared', pose: 'hide', wait: 0.8 }];
 
   override async play() {
-    this.node.the(FloatCount).init(10, 0, '找到所有线索($1/$2)');
+    const counter = this.node.the(FloatCount);
+    counter.init(10, 0, '找到所有线索($1/$2)');
+    counter.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `${value}`), this);
     this.giveSigns();
     // The photo as well: whoever has closed it may have missed what else is in it.
     this.beckon(
@@ -55,7 +58,9 @@ export class LevelCtrl_316_5 extends FindLevel {
         { who: 'count', clip: 'beat' },
       ]),
     );
-    await this.allFound();
+    // One by one: the clock of the screen goes on, for the call still decides.
+    await this.allFound('view');
+    await this.allFound('album');
     await this.settled();
     stopSleeping();
     await this.input.during(this.perform(lights));
