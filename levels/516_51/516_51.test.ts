@@ -39,6 +39,8 @@ test.each<[Pace, string]>([
 
 test('whoever opens the door too early finds everything covered up again', async () => {
   const level = await openLevel('516_51', { player: 'quick' });
+  // Not while they are still hiding it all.
+  expect(level.sees('opendoorBtn')).toBe(false);
   await open(level, 'window', '9', '10');
   await look(level, 1, 2, 3, 4, 5, 6, 7, 8, 9);
   // The door itself opens only when all is found.

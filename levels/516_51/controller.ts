@@ -4,6 +4,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
+import { isDecided } from 'services';
 import { BOAST, CAUGHT, DENIAL, FIRST, HIDE, leveltextdata, NO_PROOF, speakers } from './lines';
 import { crumbFound, fooled, inspected, itemEvents, nerves, openings, punished, refusals } from './reactions';
 
@@ -32,12 +33,13 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     this.onTap(this.paper, () => this.clip(this.paper, 'popOut'));
     game.touches.everywhere.on('start', this.leaveReading, this);
     this.sound('lv516_51_knock');
-    void this.talk([
+    // Nobody can let him in, and lose, before both have spoken or something is found.
+    const hidden = this.talk([
       ['mother', leveltextdata[HIDE]],
       ['father', leveltextdata[BOAST]],
     ]);
+    void hidden.then(() => this.clip(this.opendoorBtn, 'popIn'));
     this.guide(this.target, { to: '4' });
-    await this.clip(this.opendoorBtn, 'popIn');
     await this.lettingIn();
     await this.gameover();
   }
@@ -77,13 +79,13 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     if (id === REPORT) void this.hush();
     await this.perform(itemEvents[id] ?? []);
     // Whoever has opened the door meanwhile hears no more excuses.
-    if (this.opendoorBtn.active) await this.say(speakers[id] ?? null, leveltextdata[FIRST + id]);
+    if (!isDecided(this.node)) await this.say(speakers[id] ?? null, leveltextdata[FIRST + id]);
     this.worry();
   }
 
   /** 大勇 is the more nervous the more is out, whatever he has just been accused of; 美玲 keeps up appearances. */
   private worry(): void {
-    if (!this.opendoorBtn.active) return;
+    if (isDecided(this.node)) return;
     this.find('father').the(Figure).mood = nerves[this.plan] ?? 'crying';
     this.find('mother').the(Figure).mood = 'shy';
   }
