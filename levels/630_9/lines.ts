@@ -1,4 +1,4 @@
-import { script, spokenBy } from 'kits/story/lines';
+import { type Line, script, spokenBy } from 'kits/story/lines';
 
 const hero = spokenBy('charmer');
 const boss = spokenBy('boss');
@@ -22,4 +22,4 @@ export const lines = script(
 /** What he asks for, before and after. */
 export const favours = script('630_9_favour', { small: boss('就一个小事……'), five: boss('就五分钟！') });
 /** Nobody says this aloud. */
-export const miaowed = '喵。';
+export const miaowed: Line = { text: '喵。', clip: '', seconds: 1 };

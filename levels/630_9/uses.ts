@@ -73,8 +73,7 @@ export const five: Reaction = [
 
 export const miaow: Reaction = [
   { who: 'ears', clip: 'popIn', sound: '630_9_cat' },
-  { who: 'main', says: miaowed, meanwhile: true },
-  { wait: 0.5 },
+  { who: 'main', says: miaowed },
   { who: 'ears', clip: 'popOut' },
 ];
 export const refusals: Answers = {
