@@ -73,7 +73,8 @@ export class LevelCtrl_316_15 extends StoryLevel {
       const isHis = HIS.includes(prop.node.name);
       prop.picks = isFree ? null : () => null;
       prop.onto = first ? [isHis ? guard : first] : [];
-      prop.refusedBy = first && isHis ? [first, ...others] : [guard, ...others];
+      // While he runs past them, hers is not let go on him.
+      prop.refusedBy = [...(isHis && first ? [first] : isFree ? [guard] : []), ...others];
     }
   }
   private async admit(prop: string): Promise<void> {
