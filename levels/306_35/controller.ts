@@ -54,7 +54,7 @@ export class lv306_35_LevelCtrl extends SceneStory {
     await this.goTo('holiday', { wait: 1.4 });
     await this.perform([
       { who: 'holiday/land/body/head', look: 'wakes', sound: 'lv306_35_33', wait: 1 },
-      { who: 'holiday/land/body/guest', mood: 'shocked', pose: 'sitGasp', wait: 0.8 },
+      { who: 'holiday/land/body/guest', mood: 'shocked', pose: 'sitGasp', hold: null, wait: 0.8 },
       { who: 'holiday/land/body', to: { y: -760 }, seconds: 2.6, ease: 'sineIn', sound: 'lv306_35_34' },
       { who: 'left', clip: 'popIn', sound: 'lv306_35_35', wait: 1 },
     ]);
@@ -80,7 +80,7 @@ export class lv306_35_LevelCtrl extends SceneStory {
       { who: 'alone/land/body/head', look: 'yawns', sound: 'lv306_35_33', wait: 1.2 },
       { who: 'alone/land/body/head', look: 'wakes', meanwhile: true },
       { who: 'alone/her', says: lines.yawns },
-      { who: 'alone/land/body/guest', mood: 'shocked', pose: 'sitGasp', wait: 1 },
+      { who: 'alone/land/body/guest', mood: 'shocked', pose: 'sitGasp', hold: null, wait: 1 },
     ]);
     await this.poster('end', { who: 'end/zombie', says: lines.punctual });
     this.win();

@@ -68,7 +68,7 @@ const Floor = (): Markup => (
       name="carpet"
       x={140}
       y={-284}
-      spot={[66, 4, 196, 80]}
+      spot={[55, 4, 218, 80]}
       how="fill"
       sound="lv516_24_paper"
       before={
