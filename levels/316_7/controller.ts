@@ -108,9 +108,9 @@ export class LevelCtrl_316_7 extends SceneStory {
   private async selects(): Promise<void> {
     this.sound('lv316_7_buzz');
     void this.tapped('selecting/phone').then(() => this.offers());
-    const chosen = await this.tapped('btn_top', 'btn_bottom', 'btn_center');
-    this.decide(chosen.name === 'btn_center' ? 'won' : 'lost');
-    await (chosen.name === 'btn_center' ? this.calls() : this.believes());
+    const isCalled = (await this.choose('answers')) === 1;
+    this.decide(isCalled ? 'won' : 'lost');
+    await (isCalled ? this.calls() : this.believes());
   }
   private async offers(): Promise<void> {
     await this.study('popup');

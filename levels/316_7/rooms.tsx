@@ -166,9 +166,11 @@ export const Selecting = (): Markup => (
         <ClipPlayer usual="tremble" auto />
       </Thing>
     </node>
-    {ANSWERS.map(([name, caption, y, tone]) => (
-      <CaptionButton {...{ name, caption, tone, y }} x={-90} w={440} active={name !== 'btn_center'} />
-    ))}
+    <node name="answers">
+      {ANSWERS.map(([name, caption, y, tone]) => (
+        <CaptionButton {...{ name, caption, tone, y }} x={-90} w={440} active={name !== 'btn_center'} />
+      ))}
+    </node>
   </Scene>
 );
 
