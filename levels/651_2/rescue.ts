@@ -57,7 +57,8 @@ export const FAMILY: Reaction = [
 /** He was perfect, and so she hugged him. */
 const HUGGED: Reaction = [
   { who: 'patient', look: 'whole', meanwhile: true },
-  { who: 'patient', clip: 'jelly', wait: 1 },
+  { who: 'patient', clip: 'jelly' },
+  ...NOTED,
   { who: 'nurse', shown: false, meanwhile: true },
   { who: 'hug', clip: 'popIn', meanwhile: true },
   { who: 'doctor', mood: 'angry', says: lines.letGo, meanwhile: true },
