@@ -55,7 +55,7 @@ export class LevelCtrl_316_2 extends FindLevel {
   };
 
   /** A hammer opens a padlock, too. */
-  override wrongTries: Answers = { cabinet: [[() => this.find('cabinet').the(Cover).open()]] };
+  override wrongTries: Answers = { cabinet: [[() => this.stir('right', 'cabinet'), () => this.find('cabinet').the(Cover).open()]] };
 
   override async play() {
     this.standBefore('home', 'male', 'female');

@@ -118,21 +118,6 @@ const Wall = (): Markup => [
   <Thing of="stool" x={846} y={-170} />,
   <Thing of="toothpaste" look="rolledUp" x={836} y={-88} scale={0.7} />,
   [0, 1, 2].map((i) => <Sprite name={`blob${i}`} picture={blob} x={792 - i * 17} y={-172 + (i % 2) * 6} active={false} />),
-  <node name="hammer" x={868} y={-56} width={104} height={90}>
-    <Draggable
-      onto={['view/picture/home/wall']}
-      refusedBy={['view/picture/home/cabinet']}
-      hits="boxes"
-      shownAs="./2"
-      isCentred
-      after="back"
-      misses="home"
-      missSound=""
-      hitSound=""
-    />
-    <Sprite name="1" picture={hammer} />
-    <Sprite name="2" picture={raised} active={false} />
-  </node>,
   <node name="wall" x={966} y={130} width={190} height={190}>
     <Sprite picture={tape} x={-62} y={-74} />
     <Sprite picture={tape} x={66} y={78} />
@@ -147,6 +132,21 @@ const Wall = (): Markup => [
   <node name="notice" x={966} y={136} width={160} height={116}>
     <Sprite name="front" picture={notice} />
     <Sprite name="back" picture={denial} active={false} />
+  </node>,
+  <node name="hammer" x={868} y={-56} width={104} height={90}>
+    <Draggable
+      onto={['view/picture/home/wall']}
+      refusedBy={['view/picture/home/cabinet']}
+      hits="boxes"
+      shownAs="./2"
+      isCentred
+      after="back"
+      misses="home"
+      missSound=""
+      hitSound=""
+    />
+    <Sprite name="1" picture={hammer} />
+    <Sprite name="2" picture={raised} active={false} />
   </node>,
   <Sprite name="blow" picture={raised} x={1012} y={62} active={false}>
     <ClipPlayer clips={{ strike }} />
