@@ -54,8 +54,16 @@ export class LevelCtrl_316_2 extends FindLevel {
     ],
   };
 
-  /** A hammer opens a padlock, too. */
-  override wrongTries: Answers = { cabinet: [[() => this.stir('right', 'cabinet'), () => this.find('cabinet').the(Cover).open()]] };
+  /** A hammer opens a padlock, too, and neither of them takes that for a mistake. */
+  override wrongTries: Answers = {
+    cabinet: [
+      [
+        { who: 'male', mood: 'shocked', strikes: 'plead', meanwhile: true },
+        { who: 'female', mood: 'laughing', meanwhile: true },
+        () => this.find('cabinet').the(Cover).open(),
+      ],
+    ],
+  };
 
   override async play() {
     this.standBefore('home', 'male', 'female');

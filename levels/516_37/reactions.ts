@@ -40,7 +40,7 @@ export const swells: Reaction = [
 export const comesOut: Reaction = [
   { who: 'granny', mood: 'happy', move: 'stroll', meanwhile: true },
   { who: 'role2', to: { x: 270, y: -126 }, seconds: 0.4 },
-  { who: 'role2', to: { x: 100, y: -130 }, seconds: 1 },
+  { who: 'role2', to: { x: 100, y: -130 }, seconds: 1.6 },
   { who: 'granny', move: null, pose: 'offer', says: lines.note },
   { who: 'player', mood: 'shocked', clip: 'jelly', wait: 0.6 },
 ];
