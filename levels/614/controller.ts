@@ -16,7 +16,10 @@ export class lv614_LevelCtrl extends StoryLevel {
 
   override async play() {
     AudioManager.setMusicVolume(0.4);
-    this.onDrop(this.target, () => this.pointPanelAtNext());
+    this.onDrop(this.target, (bed) => {
+      this.pointPanelAtNext();
+      this.onTap(bed, () => this.turnOver(bed));
+    });
     this.onMiss(this.target, (refusing, piglet) => this.stayAwake(refusing, piglet));
     for (const { node: bed } of this.node.all(LevelTargetItem)) this.needs(bed, this.target, { who: bed, clip: 'jelly' });
     this.guide(this.target, { to: 'cart' });
@@ -34,11 +37,14 @@ export class lv614_LevelCtrl extends StoryLevel {
     if (free) this.pointPanelAt(this.target, free);
   }
 
+  private turnOver(bed: Node): Promise<void> {
+    return this.perform({ who: bed.child('after') ?? 'mask', clip: 'wobble', sound: 'lv614_snore' });
+  }
   /** Wider awake than before, and thirsty, or dripping wet. A sleeper only turns over. */
   private async stayAwake(refusing: Node | null, piglet: Node): Promise<void> {
     piglet.the(Sprite).picture = (refusing ? cross : startled) ?? null;
     if (!refusing || refusing.name === 'pond') await this.perform({ who: piglet.at('thirst'), clip: 'thirst', sound: 'lv614_drop' });
-    else if (refusing.get(LevelTargetItem)) await this.perform({ who: refusing.child('after') ?? 'mask', clip: 'wobble', sound: 'lv614_snore' });
+    else if (refusing.get(LevelTargetItem)) await this.turnOver(refusing);
   }
   private wakeAll(): void {
     for (const piglet of this.target.children) piglet.active = true;
