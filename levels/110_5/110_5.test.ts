@@ -64,6 +64,17 @@ test('whoever has changed their places is not shown how to change them back', as
   expect(level.sees('guidehand')).toBe(false);
 });
 
+test('a swipe while the child still speaks counts afterwards, once', async () => {
+  const level = await openLevel('110_5');
+  for (let i = 0; i < 2; i++) {
+    await level.run({ seconds: 0.6 });
+    await level.flick('TouchNode', 'right');
+  }
+  await level.until(() => level.at('rolesNode').the(Pair).side === 'right', { within: 5 });
+  await level.run({ seconds: 1 });
+  expect([level.at('rolesNode').the(Pair).side, level.sees('guidehand')]).toEqual(['right', false]);
+});
+
 test('whoever heats the pool before he stands below it is shown what is missing, and has time for it', async () => {
   const level = await openLevel('110_5');
   await sortLuggage(level, '空池子');

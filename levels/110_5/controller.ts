@@ -44,8 +44,16 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   isSpecial = false;
 
   override async play() {
-    await this.input.during(this.startAnim());
-    await this.ready({ until: 'told' });
+    let isEager = false;
+    const hurry = () => {
+      isEager = true;
+    };
+    this.TouchNode.onNext('swipe', hurry, this);
+    await this.startAnim();
+    const touched = this.ready({ until: 'told' });
+    // Whoever has swiped while she still spoke doesn't have to do it again.
+    if (isEager) this.swiped('right');
+    else await touched;
     await this.RunGame();
     await this.wait(1);
     await this.gameEnd();
