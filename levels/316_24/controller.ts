@@ -32,8 +32,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
   private readonly called = new Set<number>();
   /** The name that was chosen last. */
   private curIdx = -1;
-  /** The one that was tapped while she was still busy with that. */
-  private next = -1;
+  /** Those that were tapped while she was still busy with that. */
+  private next: readonly number[] = [];
   private isAniming = false;
   private hasHelped = false;
 
@@ -130,8 +130,10 @@ export class LevelCtrl_316_24 extends StoryLevel {
       // Not now, or not again; two quick taps mean one call.
       if (i === this.curIdx) return;
       void this.clip(this.slots[i] as Node, 'shake');
-      // She comes to it next, unless nobody should call it yet.
-      if (!this.called.has(i) && (i !== DINNER || this.called.has(DOOR))) this.next = i;
+      // She comes to it in its turn, unless nobody should call it yet. What still reads wrongly gives way to the next one.
+      if (!this.called.has(i) && (i !== DINNER || this.called.has(DOOR))) {
+        this.next = [...this.next.filter((one) => one !== i && this.mended.has(one)), i];
+      }
       return;
     }
     this.isAniming = true;
@@ -179,9 +181,9 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.goOn();
   }
   private goOn(): void {
-    const { next } = this;
-    this.next = -1;
-    if (next >= 0) void this.select(next);
+    const [next, ...others] = this.next;
+    this.next = others;
+    if (next !== undefined) void this.select(next);
   }
   private hideTips(): void {
     for (const tip of ['tip0', 'tip1']) this.find(tip).active = false;
@@ -193,7 +195,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
   /** The first time, it is shown how that name can be mended. */
   private offerHelp(i: number): void {
     this.isAniming = false;
-    const isNextWaiting = this.next >= 0;
+    const isNextWaiting = this.next.length > 0;
     this.goOn();
     if (this.hasHelped || isNextWaiting) return;
     this.hasHelped = true;
