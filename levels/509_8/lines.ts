@@ -5,7 +5,7 @@ const girl = spokenBy('girl');
 /** What 小满 says of the two sweets, by what they were given to. */
 export const future = script('lv509_8_', {
   girl: girl('我长大了！全体洗手吃饭！'),
-  mother: girl('妈妈老了，还说“等一下”。'),
+  mother: girl('妈妈老了，还说\n“等一下”。'),
   father: girl('爸爸胡子拖地，还在开会！'),
   goose: girl('大鹅当老师了，更爱管人！'),
   fence: girl('栅栏自己刷漆，还挑颜色！'),
