@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { ClipPlayer, clone, link, stopTweens } from 'engine';
+import { ClipPlayer, clone, link, type Node, stopTweens } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { InputGate } from 'kits/story/InputGate';
 import { showOnly } from 'kits/story/looks';
@@ -21,6 +21,8 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
   end = link();
 
   override async play() {
+    // As they came: nothing leaves the tunnel.
+    const copies = ['role1', 'role2'].map((who) => clone(this.find(`rolesNode/${who}`)));
     void this.ready();
     void this.talk([
       ['role1/role', lines.late],
@@ -29,7 +31,7 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
     await this.RunGame();
     await this.wait(2);
     await this.blackout();
-    await this.gameEnd();
+    await this.gameEnd(copies);
   }
 
   /** A somersault past each other. */
@@ -79,18 +81,16 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
     for (const figure of this.rolesNode.figures) void this.clip(figure, 'shake');
   }
 
-  private async gameEnd() {
+  private async gameEnd(copies: readonly Node[]) {
     const scene = this.isfail ? '1' : '0';
     this.end.active = true;
     showOnly(this.end, scene);
-    for (const what of PASSING) this.find(what).active = false;
-    for (const who of ['role1', 'role2']) {
-      const copy = clone(this.find(`rolesNode/${who}`));
+    for (const copy of copies) {
       // Only in the tunnel do they fly.
       copy.the(ClipPlayer).auto = !this.isfail;
       copy.at('role').the(Figure).shadow = this.isfail;
-      this.find(`${scene}/${who}pos`).add(copy);
-      Object.assign(copy, { x: 0, y: 0, angle: 0, zIndex: 0 });
+      this.find(`${scene}/${copy.name}pos`).add(copy);
+      Object.assign(copy, { x: 0, y: 0 });
       copy.at('name').active = false;
     }
     const [his, boys] = [`${scene}/role1pos/role1/role`, `${scene}/role2pos/role2/role`];
@@ -107,6 +107,7 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
       return;
     }
     await this.perform([
+      { who: boys, mood: 'happy', meanwhile: true },
       { who: his, mood: 'shocked', says: lines.much },
       { who: `${scene}/role2pos/role2/ted`, shown: true, to: { scale: 1.1, y: 66 }, ease: 'backOut', meanwhile: true },
       { who: boys, mood: 'laughing', says: lines.little },

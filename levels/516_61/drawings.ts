@@ -98,9 +98,7 @@ export const marks = picture(
 export const shade = picture(
   `<g opacity=".5">${at(0, 0, stained(person('teacher', { pose: 'crossed', grounded: false }), violet.deep), [1.5, 0.9])}</g>`,
 );
-export const rule = picture(
-  shadow(10) +
-    box(-130, -46, 260, 92, red.dark, 16) +
-    box(-124, -42, 248, 80, red.base, 14) +
-    write(0, -2, '不许迟到', { size: 50, fill: white.light }),
-);
+const plate = shadow(10) + box(-130, -46, 260, 92, red.dark, 16) + box(-124, -42, 248, 80, red.base, 14);
+export const rule = picture(plate + write(0, -2, '不许迟到', { size: 50, fill: white.light }));
+/** Where the tunnel ends. */
+export const exit = picture(plate + write(0, -2, '道具请归还', { size: 42, fill: white.light }));

@@ -36,6 +36,7 @@ export const Tunnel = (): Markup => (
 export const Together = () => (
   <node name="0">
     <Tunnel />
+    <Sprite picture={art.exit} x={180} y={330} />
     <Sprite picture={art.mountain} x={-140} y={-112} angle={2} scale={1.24} />
     <node name="role1pos" x={-146} y={-330} scale={1.24} />
     <node name="role2pos" x={206} y={-370} scale={1.2} />
