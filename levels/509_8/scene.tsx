@@ -32,7 +32,8 @@ const touches: Hit = (sweet, thing, finger) => {
 
 const Jar = ({ name, x, count, sweet, front }: { name: string; x: number; count: number; sweet: Picture; front: Picture }): Markup => (
   <>
-    <node name={`${name}Glass`} x={x} width={184} height={184} anchorY={0}>
+    {/* A thumb right above it means it, too: it ends within its sign, so that the goose's ball before it is left alone. */}
+    <node name={`${name}Glass`} x={x} width={184} height={160} anchorY={0}>
       <Sprite picture={art.jarBack} />
     </node>
     <node name={name} x={x}>
