@@ -13,14 +13,16 @@ import { COUPLE } from './couple';
 import * as art from './drawings';
 import { Cold, Interest } from './ending';
 
-/** Around the mouse and its board with the post, past the hole in the wall; a shell that only slips upwards on the leaf stays out. */
+/** Around the mouse, in its hat up to the hole in the wall, and its board with the post; a shell that only slips upwards on the leaf stays out. */
 const AND_ITS_BOARD = [
   { x: -80, y: -10 },
   { x: 206, y: -10 },
   { x: 206, y: 44 },
   { x: 310, y: 44 },
   { x: 310, y: 180 },
-  { x: -80, y: 180 },
+  { x: 110, y: 180 },
+  { x: 110, y: 215 },
+  { x: -80, y: 215 },
 ];
 
 interface Plan {
