@@ -59,7 +59,9 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
     return [
       ...(step === 2 ? [{ who: 'beads', shown: true }] : []),
       ...(step === steps.length - 1 ? [{ who: 'follower', to: { x: -250, y: -760, scale: 1.3 }, seconds: 1.6, meanwhile: true }] : []),
-      ...(isRight ? [] : blink),
+      ...(isRight ? [{ wait: 1.2 }] : blink),
+      // She sneaks on as before.
+      { who: 'hero', mood: 'calm' },
     ];
   }
 
