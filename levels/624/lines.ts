@@ -12,9 +12,9 @@ export const leveldata = script(
     princess('咪咪，你到底有几节？'),
     princess('爷爷，这胡子按米收费吗？'),
     princess('头一回跳绳，跳五层楼！'),
-    princess('我的购物小票？难怪够长。'),
+    princess('我的购物小票？\n难怪够长。'),
     princess('奶奶，这围巾是给长颈鹿的？'),
-    princess('好辫子！谁扔的？……哦，我。'),
+    princess('好辫子！谁扔的？\n……哦，我。'),
   ],
   0,
 );
