@@ -1,4 +1,4 @@
-import { Prop } from 'art/components';
+import { Prop, Thing } from 'art/components';
 import { Component, game, middle } from 'engine';
 import { onTap } from 'kits/story/taps';
 import { openScene } from 'testing';
@@ -31,19 +31,24 @@ test('a thumb right beside a thing takes it, the nearest of two, but not if it c
   expect(taken('egg', { x: -1, y: 0 })).not.toBe('egg');
 });
 
-test('a thumb right beside a thing means it, also where the picture on which it lies answers taps', async () => {
-  const level = await openScene(
-    <node name="level">
-      <node name="picture" width={720} height={1280}>
-        <Prop name="egg" of="egg" size={100} />
-      </node>
-    </node>,
-  );
-  const owner = level.at('picture').attach(class extends Component {});
-  for (const name of ['picture', 'egg']) onTap(level.at(name), owner, () => {});
-  const { x, y, width, height } = level.at('egg').worldBox();
-  expect(game.touches.under({ x: x + width / 2, y: y + height + 20 })?.name).toBe('egg');
-});
+test.each([true, false])(
+  'a thumb right beside a thing means it, also where the picture on which it lies answers taps (there from the start: %s)',
+  async (active) => {
+    const level = await openScene(
+      <node name="level">
+        <node name="picture" width={720} height={1280} active={active}>
+          <Thing name="egg" of="toolCase" />
+        </node>
+      </node>,
+    );
+    const owner = level.root.attach(class extends Component {});
+    for (const name of ['picture', 'egg']) onTap(level.at(name), owner, () => {});
+    level.at('picture').active = true;
+    await level.run({ seconds: 0.1 });
+    const { x, y, width, height } = level.at('egg').worldBox();
+    expect(game.touches.under({ x: x + width / 2, y: y + height + 20 })?.name).toBe('egg');
+  },
+);
 
 test.each([1, 0])('a thumb right beside a thing on a shelf takes it, and not the wide picture behind with %i things on it', async (count) => {
   const level = await openScene(

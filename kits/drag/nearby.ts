@@ -10,7 +10,9 @@ const FAR = 5 * NEAR;
 
 /** How often each was told to feel more; as long as that isn't over it can be touched. */
 const feelers = new WeakMap<Node, number>();
-const feelersIn = (node: Node): Node[] => (node.active ? [...(feelers.get(node) ? [node] : []), ...node.children.flatMap(feelersIn)] : []);
+/** A thing in a scene that is still to come gets its size when it is shown. */
+const feelsMore = (node: Node): boolean => !!feelers.get(node) && node.width > 0 && node.height > 0;
+const feelersIn = (node: Node): Node[] => (node.active ? [...(feelsMore(node) ? [node] : []), ...node.children.flatMap(feelersIn)] : []);
 
 /** From a point to a rectangle. */
 const offBy = ({ x, y, width, height }: Box, at: Point): number =>
@@ -38,14 +40,13 @@ const isOnAnother = (node: Node, at: Point, carried?: Node): boolean => {
 /** Asked for each thing at each touch, and more often: what can be told at once comes first. */
 const isMeant = (node: Node, local: Point): boolean => {
   const off = offBy(node.rect, local);
-  if (!off || off > FAR || !feelers.get(node)) return false;
+  if (!off || off > FAR || !feelsMore(node)) return false;
   const at = node.toWorld(local);
   return isNearest(node, at) && !isOnAnother(node, at);
 };
 
 /** From now on a thing feels a finger right beside it, too, unless another one lies nearer. What comes back ends that. */
 export const feelNearby = (node: Node): (() => void) => {
-  if (!node.width || !node.height) return () => {};
   if (!feelers.has(node)) {
     const { reach } = node;
     node.reach = (local) => (reach?.(local) ?? false) || isMeant(node, local);
