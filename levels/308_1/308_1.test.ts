@@ -60,10 +60,10 @@ test('she finds everything, and goes down by her shopping list', async () => {
   await read(level, 'answer');
   await mend(level);
   await ride(level, ...ORDER.slice(0, 6));
-  await level.until('dialog/1', { within: 40 });
+  await level.until('dialog/1', { within: 90 });
   await level.tap('dialog/1');
   await ride(level, 1);
-  await level.until('exit', { within: 40 });
+  await level.until('exit', { within: 90 });
   await level.tap('exit');
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
@@ -84,10 +84,10 @@ test('without a light, in an odd order, with the wrong buttons first and twice a
   await climb(level, 3, 2, 10);
   await level.tap('floor_10/panel');
   await ride(level, 1, 5);
-  await level.until('dialog/1', { within: 40 });
+  await level.until('dialog/1', { within: 90 });
   await level.tap('dialog/1');
   await ride(level, 5, 3, ...ORDER);
-  await level.until('exit', { within: 40 });
+  await level.until('exit', { within: 90 });
   await level.tap('exit');
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
@@ -120,7 +120,7 @@ test('just one round of mahjong lasts half a year', async () => {
   await findList(level);
   await mend(level);
   await ride(level, 5);
-  await level.until('dialog/0');
+  await level.until('dialog/0', { within: 90 });
   await level.tap('dialog/0');
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');
@@ -145,7 +145,7 @@ test.each([1, 2, 3])('who wanders through all floors at random wins too (%i)', a
   await level.drag('case', 'floor_10/panel');
   await level.tap('floor_10/panel');
   await ride(level, ...ORDER);
-  await level.until('exit', { within: 40 });
+  await level.until('exit', { within: 90 });
   await level.tap('exit');
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');

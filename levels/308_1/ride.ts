@@ -7,7 +7,7 @@ import { DOORWAY } from './liftArt';
 import { lines, more } from './lines';
 
 /** Seconds: from floor to floor, for the doors, for a word at each stop, and until a lady gives up. */
-const [SPEED, DOORS, STOP, PATIENCE] = [0.4, 0.5, 1.4, 5];
+const [SPEED, DOORS, STOP, PATIENCE] = [1, 1, 1.4, 5];
 /** What she gets at each stop of her list, if she comes in its order. */
 const ERRANDS: readonly Reaction[] = [
   [{ who: 'rider', says: more.bought, mood: 'happy', strikes: 'cheer', meanwhile: true }],
