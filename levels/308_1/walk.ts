@@ -89,7 +89,8 @@ export const GAGS: Answers = {
   sitter2: sitter('sitter2'),
   sitter3: sitter('sitter3'),
   shoes: [[{ who: 'shoes', clip: 'wobble' }, says(more.shoes, { mood: 'puzzled', pose: 'shrug' })]],
-  book: [[says(more.books, { mood: 'sleepy', pose: 'point' })]],
+  // What lies in it shows itself.
+  book: [[{ who: 'floor_3/otherHalf', clip: 'jump', meanwhile: true }, says(more.books, { mood: 'sleepy', pose: 'point' })]],
   bowl: [
     [{ who: 'bowl', look: 'licked', how: 'pop', sound: 'lv308_1_burp' }, says(more.burp, { mood: 'shocked', pose: 'hush' })],
     [{ who: 'bowl', clip: 'shake' }],
