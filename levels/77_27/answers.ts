@@ -57,6 +57,10 @@ export const BIDS: Readonly<Record<number, Reaction>> = {
 
 /** Going, going, though nobody has made a bid yet. */
 const knocks: Cue = { who: 'seller', strikes: 'point', sound: 'lv77_27_wood' };
+const pours: readonly Cue[] = [
+  { who: 'hostess', mood: 'laughing', strikes: 'offer', sound: 'lv77_27_pour' },
+  { who: 'hostess', mood: 'happy', strikes: 'offer', sound: 'lv77_27_pour' },
+];
 
 export const answers: Answers = {
   signature: [
@@ -89,10 +93,8 @@ export const answers: Answers = {
   seller: [knocks],
   hammer: [knocks],
   rider: [{ who: 'rider', clip: 'jump', sound: 'lv77_27_hooves' }],
-  hostess: [
-    { who: 'hostess', mood: 'laughing', strikes: 'offer', sound: 'lv77_27_pour' },
-    { who: 'hostess', mood: 'happy', strikes: 'offer', sound: 'lv77_27_pour' },
-  ],
+  hostess: pours,
+  cup: pours,
   official: [{ who: 'official', strikes: 'bow' }],
   scroll: [
     { who: 'scroll', to: { angle: 12 }, seconds: 0.2, sound: 'lv77_27_wood' },

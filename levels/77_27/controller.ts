@@ -1,6 +1,7 @@
 import { game, type Node, register, type Touch } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
+import type { Reaction } from 'kits/story/cues';
 import { findNode } from 'kits/story/findNode';
 import { isThing, seenAt } from 'kits/story/seenAt';
 import { onTap } from 'kits/story/taps';
@@ -11,7 +12,7 @@ import { lines, TITLES } from './lines';
 /** An old picture is known by its red seals, and this one gets ten. */
 export class LC_77_27 extends LevelCtrl_PanoramaFind {
   override findSound = 'lv77_27_stamp';
-  override finds: Finds = Object.fromEntries(TITLES.map(([, says], i) => [i + 1, [() => this.stamp(says), ...(AFTER[i + 1] ?? [])]]));
+  override finds: Finds = Object.fromEntries(TITLES.map(([, says], i) => [i + 1, [() => this.stamp(says, AFTER[i + 1])]]));
   override asides = answers;
 
   override async play() {
@@ -26,15 +27,15 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
     this.win();
   }
 
-  /** The picture doesn't wait until the seller has had his say. */
-  private stamp(says: string): void {
-    this.ShowTitleKuang(says);
+  /** The picture doesn't wait until the seller has had his say, but the end does until the last title has been read. */
+  private stamp(says: string, after: Reaction = []): Promise<unknown> {
     void this.perform(BIDS[this.num] ?? []);
+    return Promise.all([this.ShowTitleKuang(says), this.perform(after)]);
   }
   /** A new title begins its second anew. */
-  ShowTitleKuang(text: string): void {
+  ShowTitleKuang(text: string): Promise<void> {
     write(this.find('kuang/title'), text);
-    void this.clip('kuang', 'shows');
+    return this.clip('kuang', 'shows');
   }
   /** A finger smears it wherever nobody and nothing answers. */
   private isWet(silk: Node): void {
