@@ -13,6 +13,8 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
   override wants = 'less' as const;
   override lvdata = limits;
   override bands = bands;
+  /** He is round, and wider than others. */
+  override overlap = 50;
   override itemdata = items;
   override gameitemlist = plates.map(() => [2, 2, 2, 2, 2, 2]);
   override fall = { speed: 250, triggey1: -550, triggey2: -650 };
