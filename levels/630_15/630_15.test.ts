@@ -1,3 +1,4 @@
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -47,4 +48,10 @@ test('each thing gets one before any gets a second, and none a third', async () 
   expect(await share(level, ['leftSeat', 'leftWater', 'zongzi', 'leftPet'], 1)).toBe(3);
   expect(await share(level, ['leftPet'], 5)).toBe(3);
   expect(await share(level, ['master'], 5)).toBe(3);
+});
+
+test('a bamboo is for what the finger is on, though it is taken by the basket', async () => {
+  const level = await openLevel('630_15');
+  await level.drag('basketFront', 'leftPet');
+  expect(level.at('leftPet').the(LevelTargetItem).statelv).toBe(1);
 });

@@ -129,7 +129,9 @@ export const scene = (
         onto={['leftPet', 'rightPet', 'leftSeat', 'rightSeat', 'leftWater', 'rightWater', 'zongzi', 'egg']}
         refusedBy={['master', 'rock']}
         spends="touched"
+        isCentred
         quietOver="basket"
+        vessel="basketFront"
       />
       {Array.from({ length: 8 }, (_, i) => (
         <Sprite name={`bamboo${i}`} picture={art.bamboo} x={(i - 3.5) * 33} y={14 - Math.abs(i - 3.5) * 4} angle={(3.5 - i) * 4}>
