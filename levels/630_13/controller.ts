@@ -28,7 +28,7 @@ export class LevelCtrl_630_13 extends StoryLevel {
       this.onTap(guest, () => this.answer(guest));
     }
     this.node.on('seated', (seats: readonly Seat[]) => void this.seat(seats), this);
-    this.guide('xiuxiqu', { to: 'desks/4', hint: 'guide' });
+    this.guide('xiuxiqu', { to: 'desks/4' });
     void this.perform(opening);
     await full;
     await this.perform(closing);
@@ -62,6 +62,8 @@ export class LevelCtrl_630_13 extends StoryLevel {
   }
 
   private async seat(seats: readonly Seat[]) {
+    // Whoever has changed two knows how.
+    this.find('guide').active = false;
     for (const { guest } of seats) this.atHome.add(guest);
     const isLast = this.atHome.size === ALL;
     if (isLast) this.decide('won');

@@ -15,4 +15,7 @@ export const closing: Reaction = [
   { who: 'teacher', mood: 'smug', pose: 'shrug', says: lines.closing },
   { who: 'teacher', clip: 'fadeOut', sound: '630_13_door' },
 ];
-export const late: Reaction = [{ who: 'teacher', mood: 'furious', pose: 'hips', clip: 'jump' }];
+export const late: Reaction = [
+  { who: 'guide', shown: false },
+  { who: 'teacher', mood: 'furious', pose: 'hips', clip: 'jump' },
+];

@@ -62,7 +62,7 @@ export const scene = (
     <node name="petals" x={-61} y={270} active={false}>
       <Particles of={{ ...flying, picture: art.petal }} />
     </node>
-    <Sprite name="guide" picture={art.hint} x={-80} y={-592} active={false} />
+    <Sprite name="guide" picture={art.hint} x={-80} y={-592} />
     <PickedUp />
   </LevelRoot>
 );
