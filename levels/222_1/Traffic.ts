@@ -1,4 +1,4 @@
-import { Component, links, type Node, register, tween } from 'engine';
+import { Component, link, links, register, tween } from 'engine';
 import { Car_222_1 } from './Car_222_1';
 
 /** Seconds from one pair of cars to the next, and until a full road is asked again. */
@@ -10,8 +10,10 @@ const LINES = { left: { x: 160, apart: 190 }, right: { x: -180, apart: -185 } } 
 export class Traffic extends Component {
   carLeft = links();
   carRight = links();
-  redLight = links();
-  greenLight = links();
+  redLight = link();
+  greenLight = link();
+  zebraCrossing = link();
+  splash = link();
   isGreenLight = true;
   private carIndex = 1;
   private timer = INTERVAL;
@@ -43,8 +45,10 @@ export class Traffic extends Component {
 
   /** Whoever has passed the line drives on, all others queue. */
   onRedLight(): void {
-    this.isGreenLight = false;
-    this.light(true);
+    this.turns(false);
+    this.splash.opacity = 128;
+    this.once(() => Object.assign(this.splash, { opacity: 0 }), 0);
+    tween(this.zebraCrossing).to(0.5, { opacity: 255 });
     for (const side of ['left', 'right'] as const) {
       const { x, apart } = LINES[side];
       const way = Math.sign(apart);
@@ -54,17 +58,14 @@ export class Traffic extends Component {
     }
   }
   async onGreenLight() {
-    this.light(false);
-    await this.wait(0.5);
-    this.isGreenLight = true;
+    await tween(this.zebraCrossing).to(0.5, { opacity: 0 }).done;
+    this.turns(true);
     for (const car of [...this.cars('left'), ...this.cars('right')]) if (car.node.active) car.onResume();
   }
-  private light(isRed: boolean): void {
-    const fade = (nodes: readonly Node[], opacity: number): void => {
-      for (const node of nodes) tween(node).to(0.5, { opacity });
-    };
-    fade(this.redLight, isRed ? 255 : 0);
-    fade(this.greenLight, isRed ? 0 : 255);
+  private turns(isGreen: boolean): void {
+    this.isGreenLight = isGreen;
+    this.redLight.opacity = isGreen ? 0 : 255;
+    this.greenLight.opacity = isGreen ? 255 : 0;
   }
 }
 register({ Traffic });

@@ -43,6 +43,8 @@ export const street = picture(
     times(9, (i) => line(`M${(i - 4) * 90} ${NEAR + 22}L${(i - 4) * 150} 1000`, sand.base, 4)),
 );
 export const zebra = picture(times(6, (i) => path(`M${-150 + i * 58} ${FAR + 6}h36l26 ${NEAR - FAR - 12}h-44Z`, white.light)));
+/** All screens are smaller. */
+export const splash = picture(box(-400, -900, 800, 1800, white.light));
 
 // The light: it is vain.
 

@@ -162,8 +162,10 @@ export const scene = (
       <Traffic
         carLeft={LEFT.map((_, i) => `car_left/left${i}`)}
         carRight={RIGHT.map((_, i) => `car_right/right${i}`)}
-        redLight={['zebra', 'behind/light/red']}
-        greenLight={['behind/light/green']}
+        redLight="behind/light/red"
+        greenLight="behind/light/green"
+        zebraCrossing="zebra"
+        splash="splash"
       />
     </node>
     <Sky />
@@ -203,6 +205,7 @@ export const scene = (
     <node name="words" x={225} y={-120} />
     <node name="beside" x={72} y={-225} />
     <NearKerb />
+    <Sprite name="splash" picture={art.splash} opacity={0} />
     <Pressed />
   </LevelRoot>
 );
