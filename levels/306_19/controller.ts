@@ -123,9 +123,9 @@ export class LevelCtrl_306_19 extends SceneStory {
       { who: 'stop', shown: true, to: { scale: 1 }, seconds: 1, ease: 'cubicIn' },
     ]);
     this.brake();
+    if (scene === 'toll') await this.say('driver', lines.badGuyShow);
     this.task('停，还是不停？');
     open();
-    if (scene === 'toll') void this.say('driver', lines.badGuyShow);
     // Whoever taps the sign that says so stops, too.
     const stopsHearing = [
       this.onTap('barrier', () => this.find('answers/0').emit('tap')),
