@@ -110,7 +110,7 @@ export const Toll = () => (
     >
       <BubbleAt place="../words" />
     </Figure>
-    <node name="blond" x={-16} y={130} width={240} height={290} />
+    <node name="blond" x={-16} y={172} width={240} height={206} />
     <Clue name="watch_12" x={-130} y={-66} w={100} h={100} />
     <Clue name="invoice_15" x={196} y={-130} w={150} h={300}>
       <Sprite name="invoice" picture={art.invoice} x={-20} scale={0.8} />
