@@ -191,7 +191,8 @@ const hood = path(
   yellow.base,
   'fill-rule="evenodd"',
 );
-export const raincoat = { sewn: [{ bone: 'fringe', art: hood, isHigh: true }] } as const;
+/** Its sleeves hide his watch: whoever looks for what is odd would take that for it. */
+export const raincoat = { extras: [], sewn: [{ bone: 'fringe', art: hood, isHigh: true }] } as const;
 export const shadowed = flat(
   path('M0 -60C54 -60 70 -20 66 22Q110 50 120 130H-120Q-110 50 -66 22C-70 -20 -54 -60 0 -60Z', ink.deep) +
     pair(dot(20, 0, 8, yellow.light)) +
