@@ -4,11 +4,10 @@ import { inputOf } from 'kits/story/InputGate';
 
 /** A finger that goes further is no tap. */
 const STILL = 30;
+const GROWS = 2;
 
 /** Comes out of the basket as long as a finger is on it, so that one sees what it is; not while nothing can be taken. Whoever only taps it sees it hop: up is the way out. */
 export class Nears extends Component {
-  grows = 2;
-
   override load(): void {
     const size = this.node.scale;
     const go = (scale: number, zIndex: number): void => {
@@ -16,7 +15,7 @@ export class Nears extends Component {
       void tween(this.node).tag('nears').to(0.1, { scale });
     };
     const canBeTaken = (): boolean => inputOf(this.node).isOpen && this.node.all(Draggable).some(({ picks }) => !picks || picks() !== null);
-    this.node.on('touchStart', () => canBeTaken() && go(size * this.grows, 1), this);
+    this.node.on('touchStart', () => canBeTaken() && go(size * GROWS, 1), this);
     this.node.on(
       'touchEnd',
       ({ point, startPoint }: Touch) => {

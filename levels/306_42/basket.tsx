@@ -19,8 +19,8 @@ const Leaves = ({ isSecret = false }: { isSecret?: boolean }): Markup => (
     hits="boxes"
     isNearest
     isCentred
-    above={40}
-    grows={1.5}
+    above={25}
+    grows={1}
     quietOver="basket"
     after="back"
     wobble={[360]}
@@ -37,7 +37,7 @@ const Packed = ({ no }: { no: number }): Markup => {
   return (
     <node name={`cell${no}`} width={CELL} height={170}>
       <node name="lifted" width={CELL} height={170} y={14}>
-        <Nears grows={1.25} />
+        <Nears />
         <Sprite name={`item${no}`} picture={packed} x={-(x + w / 2) * size} y={(y + h / 2) * size} scale={size}>
           <Leaves />
         </Sprite>
