@@ -30,6 +30,8 @@ export class LC_233 extends StoryLevel {
   private bath: Promise<void> = Promise.resolve();
   override asides: Answers = {
     legs: feels,
+    // The lower one is stuck.
+    drawers: [{ who: 'drawers', clip: 'jelly' }],
     // Whoever taps the shower sees who is to go there.
     rect_3: [
       [
@@ -150,10 +152,14 @@ export class LC_233 extends StoryLevel {
     this.find('lbl_progress').the(CounterSign).text = `魅力值：${Math.trunc(value)}`;
   }
 
-  /** He wins, and then the petrol is gone: one yuan's worth. */
+  /** Past everybody, back again, and up the coast road; then the petrol is gone: one yuan's worth. */
   private async onPlaySuccAni(): Promise<void> {
     void AudioManager.playMusic('succ_233');
-    await this.perform({ who: 'role', to: { x: 640 }, seconds: 1, ease: 'quadIn', sound: 'lv306_carRun' });
+    this.find('role').zIndex = 1;
+    await this.perform([
+      { who: 'role', to: { x: 700, scale: 1.7 }, seconds: 2, ease: 'quadIn', sound: 'lv306_carRun' },
+      { who: 'role', to: { x: -700 }, seconds: 2, sound: 'horn_233' },
+    ]);
     await this.poster('end', arrives);
     this.win();
   }
