@@ -3,7 +3,7 @@ import { SpotCom } from 'kits/find/entities';
 import { InputGate, inputOf } from 'kits/story/InputGate';
 import { isDecided } from 'services';
 import { Draggable, HELD } from './Draggable';
-import { boxOf, inFront, isInside } from './hits';
+import { boxOf, inFront, isInside, isOnLimb } from './hits';
 
 /** A finger that goes less far has carried nothing. */
 const SLIP = 40;
@@ -76,7 +76,10 @@ export class Belated extends Component {
     const drag = thing.get(Draggable);
     const isTap = distance(point, from()) <= SLIP;
     if (isTap === !!drag || drag?.isLifted || isDecided(this.node)) return;
-    const to = drag ? onto(inFront([...drag.onto, ...drag.refusedBy], point), point) : from;
+    const places = drag ? [...drag.onto, ...drag.refusedBy] : [];
+    // Whoever is next in a queue may have hair that reaches over the first one, and takes nothing there.
+    const met = places.filter((place) => isInside(place, point) || isOnLimb(place, point));
+    const to = drag ? onto(inFront(met, point) ?? inFront(places, point), point) : from;
     this.wishes.push(Object.assign(finger, { to, since: game.time }));
   }
   /** What can be dragged from there, or found, now or later. */

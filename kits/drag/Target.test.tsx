@@ -134,12 +134,12 @@ test('a place that the story has drawn itself gives a little at a tap, and a wal
   expect([await gives('cannon'), await gives('wall')]).toEqual([true, false]);
 });
 
-test('what is given while somebody speaks gets there one after the other, and at once when a finger comes', async () => {
-  class Greets extends StoryLevel {
-    override async play() {
-      await this.input.during(this.wait(1.5));
-    }
+class Greets extends StoryLevel {
+  override async play() {
+    await this.input.during(this.wait(1.5));
   }
+}
+test('what is given while somebody speaks gets there one after the other, and at once when a finger comes', async () => {
   const given: string[] = [];
   const level = await openScene(
     <LevelRoot name="party">
@@ -164,4 +164,26 @@ test('what is given while somebody speaks gets there one after the other, and at
   await level.drag('balloon', host);
   await level.run({ seconds: 1 });
   expect(given).toEqual(['cake', 'balloon', 'hat']);
+});
+
+test('what is given too early to the first of a queue is not for whoever has hair that reaches over him', async () => {
+  const square = picture(box(-100, -100, 200, 200, '#804020'));
+  const level = await openScene(
+    <LevelRoot name="queue">
+      <Greets />
+      <Sprite name="first" picture={square} />
+      <node name="next" x={150}>
+        <Sprite picture={square} />
+        <node name="rect" width={60} height={200} />
+      </node>
+      <node name="cake" y={-400} width={60} height={60} />
+    </LevelRoot>,
+    { player: 'quick' },
+  );
+  const [first, next, cake] = [level.at('first'), level.at('next'), level.at('cake')];
+  cake.attach(Draggable, { onto: [first, next], accepts: (place) => place === first });
+  await level.run({ seconds: 0.1 });
+  await level.drag(level.place(cake), first.toWorld({ x: 80, y: 0 }));
+  await level.run({ seconds: 2.5 });
+  expect(level.sees('cake')).toBe(false);
 });
