@@ -39,6 +39,8 @@ export class LevelCtrl_306_4 extends FindLevel {
     const visits = this.visits();
     await this.allFound();
     await visits;
+    // What he says of the last find is heard first.
+    await this.settled();
     await this.lockTurnOpen();
     await this.ghostShow();
     await this.poster('end');
