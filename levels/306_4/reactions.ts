@@ -32,10 +32,10 @@ export const finds: Finds = {
     ...[2, 3, 4, 5].flatMap((no): Cue[] => [{ who: `rule${no}`, clip: 'popIn', sound: 'lv316_paper', meanwhile: true }, { wait: 0.2 }]),
   ],
   2: [
+    { who: 'boss', says: lines.queue, meanwhile: true },
     { who: 'bottle_2/ring', clip: 'fadeOut', meanwhile: true },
     { who: 'bottle', to: { x: 460, angle: -720 }, seconds: 0.8 },
     { who: 'queueList', shown: true, to: { x: 90 }, seconds: 0.8, ease: 'cubicOut' },
-    { who: 'boss', says: lines.queue },
   ],
   3: [
     { who: 'holder', look: 'empty' },

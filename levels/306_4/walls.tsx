@@ -88,7 +88,7 @@ export const Front = (): Markup => (
     <Clue name="bottle_2" x={-20} y={-226} w={90} h={90}>
       <Thing name="bottle" of="potion" look="full" light="day" y={-46} scale={0.6} />
     </Clue>
-    <Sprite name="queueList" picture={art.queueList} x={560} y={-246} active={false} />
+    <Sprite name="queueList" picture={art.queueList} x={560} y={-226} active={false} />
     <Thing name="fare" of="coins" look="one" light="day" x={35} y={100} active={false} />
     <node name="receipt" x={162} y={-150} active={false}>
       <Sprite picture={art.receipt} />
