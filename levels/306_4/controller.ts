@@ -138,6 +138,8 @@ export class LevelCtrl_306_4 extends FindLevel {
 
   /** His portrait has a draughty nose. */
   private lookCloser(): void {
+    // Nobody is behind it any more.
+    if (this.hasFound(10)) return void this.clip('portrait', 'jelly');
     const isPoked = this.find('hole').active;
     if (isPoked) void this.clip('closeUp', 'fadeIn');
     // Once he knows who it was, he doesn't ask again.
