@@ -164,7 +164,7 @@ export const cabin = picture(
 export const megaphone: Held = { ...held(prop('megaphone', 110), 110), grip: [20, 20] };
 const seller = (name: 'banana' | 'brick', as: Partial<Look>) =>
   picture(person(extra(name.length * 7, { age: 'adult', ...as }), { mood: 'happy', pose: 'wave', hold: { R: name } }));
-export const bananas = seller('banana', { hat: 'straw' });
+export const bananas = seller('banana', { hat: 'cap', dyes: { trim: 'green' } });
 export const builder = seller('brick', {
   sex: 'm',
   hair: 'short',
