@@ -65,7 +65,7 @@ export class lv652_LevelCtrl extends BoardRunner {
     for (const event of ['taken', 'steered']) node.on(event, () => Object.assign(this, { x: node.x }), this);
     node.on('steered', this.reachUp, this);
     node.on('released', this.letGo, this);
-    this.find('floor').on('risen', () => this.jump ?? this.stretch(), this);
+    this.find('floor').on('risen', this.stretch, this);
     for (const [i, item] of ['item1', 'item2'].entries()) this.onTap(`dropNode/${item}/icon`, () => this.want(`spot${i}`));
     for (const up of ['sign', 'hook']) this.onTap(up, (touch) => (this.jump ? this.bringDown(touch) : this.stretch()));
     this.showWay('spot1');
@@ -99,8 +99,9 @@ export class lv652_LevelCtrl extends BoardRunner {
     this.isAtHook = !this.side && point.y > this.find('hook').worldBox().y;
     if (this.isAtHook) this.jump?.();
   }
+  /** Up is right in the end: whoever stops halfway sees where it leads. */
   private stretch() {
-    if (!this.hasJumped) void this.perform(notYet);
+    if (!this.hasJumped) void this.perform(this.jump ? upThere : notYet);
   }
   /** Whoever pulls the hook down to her means the same; who only taps it sees her way up. */
   private bringDown({ point }: Touch) {

@@ -23,7 +23,7 @@ export const wear = {
 export const bags = picture(pair(path('M49 -12A28 31 0 0 1 4 17A20 25 0 0 0 40 -6Z', violet.dark, 'opacity=".62"')));
 
 /** Wet paint across her face. */
-export const stripe = picture(path('M-52 -30L48 -58L54 -36L-46 -6Z', green.base) + path('M30 -46h9v26q-4 8 -9 0Z', green.base));
+export const stripe = picture(path('M-52 -30L48 -58L54 -36L-46 -6Z', sky.base) + path('M30 -46h9v26q-4 8 -9 0Z', sky.base));
 
 /** Round a hole for a face, as for a photo at the fair. */
 const crown = (r: number): string => {
