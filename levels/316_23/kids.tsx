@@ -36,6 +36,8 @@ export const Kids = (): Markup => (
         </Sprite>
         <BubbleAt place="./words" firm />
         <node name="words" {...wordsOf(x, y)} />
+        {/* A gift on one of them is not for whoever sits in the same light. */}
+        <node name="rect" y={135} width={168} height={330} />
       </Figure>
     ))}
   </node>
