@@ -6,7 +6,7 @@ const granny = (clip: string, seconds: number, text: string): Line => ({ by: 'gr
 
 export const lines = {
   opening: girl('0', 3, '小满有三个小时，七块零花钱。'),
-  refused: grandpa('000', 2.8, '时间就是金钱！那直接给钱！'),
+  refused: grandpa('000', 2.8, '时间就是\n金钱！\n那直接\n给钱！'),
   toMe: granny('02', 0.85, '给我呀！'),
   himFirst: granny('01', 1, '先问老头！'),
   themFirst: girl('11', 2, '别急，先问爷爷奶奶。'),
@@ -17,7 +17,7 @@ export const lines = {
 
 /** What the girl writes about each gift, and what the old man makes of it. */
 export const gifts = {
-  granny: { aside: girl('1', 2.2, '奶奶有空了，上冰转圈。'), yy: grandpa('001', 3.1, '原来她会飞，就是一直没空。') },
+  granny: { aside: girl('1', 2.2, '奶奶有空了，上冰转圈。'), yy: grandpa('001', 3.1, '原来\n她会飞，\n就是\n一直没空。') },
   mouseHole: { aside: girl('2', 2, '老鼠洞，扩建成王府。'), yy: grandpa('002', 1.2, '门比我还高！') },
   house: { aside: girl('3', 1.1, '房子长高了。'), yy: grandpa('003', 1.7, '二楼租出去！') },
   mat: { aside: girl('4', 1.8, '草席一觉睡成了床。'), yy: grandpa('004', 1.6, '我怎么越睡越扁？') },
