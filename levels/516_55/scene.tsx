@@ -34,7 +34,10 @@ export const scene = (
     </Road>
     <Sprite name="honour" picture={honour} y={-20} scaleY={0.01} active={false} />
     <Sprite name="portrait" picture={portrait} y={374} scale={0.42}>
-      <KeptFree />
+      {/* On a short phone there is only room for words right beside him. */}
+      <node width={120} height={364}>
+        <KeptFree />
+      </node>
     </Sprite>
     <SwipeArea hint="左右滑，学老板" />
     <node name="dropNode" y={-300}>
