@@ -65,9 +65,11 @@ export const Stove = (): Markup => [
 export const Bed = (): Markup => [
   <Sprite picture={house.bed} x={110} y={0} />,
   <Thing of="quilt" look="folded" tone="teal" x={92} y={6} scale={1.1} />,
+  // Whoever taps the pile means what lies on it.
+  <Also name="pile_1" x={92} y={42} w={150} h={76} active={false} />,
   <Piece name="diary_1" picture={work.diary} x={92} y={92} scale={0.82} angle={-8} />,
   <Thing name="quilt" of="quilt" look="spread" x={92} y={40} scale={0.94}>
-    <Cover way="falls" sound="lv316_scatter" />
+    <Cover way="falls" sound="lv316_scatter" shows={['../pile_1']} />
   </Thing>,
 ];
 
