@@ -38,7 +38,7 @@ export const scene = (
         <Sprite picture={stone} x={x} y={-330} />
       ))}
       <node name="pair">
-        <Pair apart={152} seconds={0.3} />
+        <Pair apart={152} seconds={0.1} />
         <Girl name="xiaohai" y={-330} />
         <Mother name="nvren" y={-330} />
       </node>
