@@ -48,7 +48,8 @@ export class LevelCtrl_NetworkMeme_516_66 extends LevelCtrl_NetworkMeme {
 
   /** She comes home, and it has listened to father too. */
   protected override async ends(): Promise<void> {
-    await this.wait(0.5);
+    // The last saying is obeyed, too.
+    await this.wait(0.9);
     await this.blackout();
     this.find('end').active = true;
     await this.finale({ on: 'poster', says: ['end/parrot', lines.secret], cast: 'all' });
