@@ -117,7 +117,7 @@ export const scene = (
       <ClipPlayer clips={{ buzzes }} auto />
       <StandsOut />
     </Thing>
-    <Thing name="chicken" of="rubberChicken" look="squeaking" x={220} y={-494} scale={0.56} />
+    <Thing name="chicken" of="rubberChicken" look="squeaking" x={236} y={-494} scale={0.56} />
     <node name="recordNode" x={-800} y={-300}>
       <Thing of="penguin" look="runs" scale={1.5} />
       <Prop name="radio" of="radio" size={140} x={-10} y={80}>
