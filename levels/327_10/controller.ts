@@ -149,8 +149,7 @@ export class LevelCtrl_327_10 extends StoryLevel {
     ]);
     await this.blackout();
     this.find('end').active = true;
-    await this.say('end/groom', lines.walls);
-    await this.finale({ on: 'end/poster', cast: 'all' });
+    await this.finale({ on: 'end/poster', says: ['end/groom', lines.walls], cast: 'all' });
     this.win();
   }
 

@@ -187,7 +187,8 @@ export const board = picture(
   line('M-70 40L-84 104M70 40L84 104', wood.dark, 12) +
     box(-112, -58, 224, 116, wood.dark, 14) +
     box(-104, -54, 208, 104, white.light, 10) +
-    no(-50, prop('hammer', 60)) +
+    // Its handle crosses the bar, which would hide it.
+    no(-50, flip(prop('hammer', 66))) +
     no(50, prop('telephone', 60)),
 );
 export const sweets = picture(

@@ -1,5 +1,6 @@
 import { Figure, Prop, Room, Worn } from 'art/components';
 import { type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { Doors } from './doors';
 import * as art from './drawings';
 import { GHOST, GROOM } from './people';
@@ -39,7 +40,9 @@ export const Poster = (): Markup => (
       <Sprite picture={art.bow} y={66} scale={0.8}>
         <Worn on="chest" />
       </Sprite>
+      <BubbleAt place="end/words" />
     </Figure>
+    <node name="words" x={-230} y={196} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );
