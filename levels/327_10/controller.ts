@@ -52,11 +52,13 @@ export class LevelCtrl_327_10 extends StoryLevel {
   private async pass({ wants, on, does = [], ends = [] }: Stage): Promise<void> {
     const isLast = this._stage === STAGES.length;
     const wish = this.door.at('lock');
-    if (wants !== 'puzzleLockNode') this.onTap(wish, () => this.isSought({ who: wish, clip: 'shake' }));
+    // Whoever knocks anywhere at the door is shown its wish.
+    const stop = this.onTap(this.door, () => wants === 'puzzleLockNode' || this.isSought({ who: wish, clip: 'shake' }));
     if (isLast) for (const trap of TRAPS) this.find(trap).the(Draggable).onto = [];
     // What he needs himself the door takes for him, too.
     if (on) await this.dropped(wants, on === 'lock' ? on : [on, 'lock']);
     else await this.taken(wants);
+    stop();
     if (isLast) this.decide('won');
     this.stir('right', this.door);
     const isDance = wants === 'soundNode';
@@ -102,7 +104,7 @@ export class LevelCtrl_327_10 extends StoryLevel {
   }
   private async solved(): Promise<void> {
     const puzzle = this.find('puzzleNode');
-    const stop = this.onTap('puzzleLockNode', () => puzzle.the(Popup).open());
+    const stop = this.onTap(this.door, () => puzzle.the(Popup).open());
     await new Promise<void>((resolve) => puzzle.onNext(Puzzle.EventType.PUZZLE_SOLVE, () => resolve(), this));
     stop();
     await this.wait(1);
