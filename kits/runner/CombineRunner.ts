@@ -114,6 +114,10 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   protected override toneOf({ calc }: Sum): Tone {
     return calc === '+' ? 'red' : 'blue';
   }
+  /** Either colour is good, but whoever has begun with one dodges the other. */
+  protected override isSought({ calc }: Sum): boolean {
+    return calc === '+' ? this.weightcount >= 0 : this.weightcount <= 0;
+  }
   /** Nothing counts after the merger. */
   protected override worth(sum: Sum): Sum {
     return this.isfail ? sum : { ...sum, num: 0 };

@@ -254,7 +254,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
       .add(thing, 0)
       .attach(LevelFallItem, {
         ...{ ...sum, does, misses, lane, fall: this.fall, from: thrower },
-        ...{ road: this.find('map/dropNode'), rect: this.hero.at('rect'), beside: this.isWanted(sum) ? this.overlap : 0 },
+        ...{ road: this.find('map/dropNode'), rect: this.hero.at('rect'), beside: this.isSought(sum) ? this.overlap : 0 },
       });
   }
 
@@ -312,6 +312,10 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   private isWanted(sum: Sum): boolean {
     const change = reckon(this.weightcount, sum) - this.weightcount;
     return this.wants === 'both' || (this.wants === 'more' ? change >= 0 : change <= 0);
+  }
+  /** Does he reach for it? */
+  protected isSought(sum: Sum): boolean {
+    return this.isWanted(sum);
   }
 
   /** What a sum does by now. */

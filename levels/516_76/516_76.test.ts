@@ -1,5 +1,6 @@
 import { type Drive, drive, type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { lv516_76_LevelCtrl as LevelCtrl } from './controller';
 import { lines } from './lines';
 
 const RED = { catches: ['dj-1', 'dj-3'], gates: 'red' } as const;
@@ -41,4 +42,14 @@ test.each([
   await drive(level, { catches: [], gates, until: () => level.result });
   expect(level.result).toBe('lost');
   for (const { clip } of [line, lines.stranger]) expect(level.sounds).toContain(clip);
+});
+
+test('who has begun with red gets what is red where it touches him, and is spared what is blue there', async () => {
+  const level = await openLevel('516_76');
+  const controller = level.at('map').parent?.the(LevelCtrl);
+  Object.assign(controller ?? {}, { weightcount: 100, poslist: [0] });
+  const finger = await level.touch('map/role');
+  await finger.moveTo({ x: 540 + 1.5 * 110, y: finger.point.y });
+  await level.run({ seconds: 13 });
+  expect(level.texts).toContain('妖气：200');
 });
