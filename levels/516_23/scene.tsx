@@ -33,7 +33,8 @@ const Seen = (): Markup => (
 export const scene = (
   <LevelRoot name="516_lv_23" panel="516_23" shelf={false}>
     <LevelCtrl music="lv516_23_bgm" end="end" />
-    <Room name="hall" wall="lattice" floor="planks" light="night">
+    {/* Only one carpet, and it is to be lifted. */}
+    <Room name="hall" wall="lattice" floor="planks" light="night" carpet={null}>
       <Thing of="palaceScreen" x={212} y={-96} scale={0.84} />
       <Thing name="Tv" of="tv" x={212} y={-206} scale={0.8}>
         <node name="mouth" y={230} />
