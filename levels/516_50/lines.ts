@@ -26,6 +26,6 @@ export const lines = script('516_50_', {
   caught: heroine('再拍一张就走！'),
   success: heroine('别喝！那是父王的夜壶！'),
   failure: boss('真公主，欠我八杯奶茶？'),
-  opening: { ...boss('千年古镇，上月开业！诚聘真公主一名！'), seconds: 3.6 },
+  opening: { ...boss('千年古镇，上月开业！诚聘真公主一名！'), seconds: 5 },
   bill: teacher('茶钱，一共三十二。'),
 });

@@ -38,12 +38,7 @@ export const scene = (
     </Thing>
     <Sprite picture={art.pedestal} y={-52} />
     <Sprite name="jug" picture={art.jug} y={24} scale={0.86} active={false} />
-    <Princess name="left" x={-212} />
-    <Princess name="right" x={212} />
-    {[-258, 258].map((x) => (
-      <Label text="真假？" size={56} x={x} y={280} color={colour(TONES.yellow.light)} outline={colour(TONES.red.deep)} />
-    ))}
-    <Sprite name="cold" picture={art.snow} y={150} active={false} />
+    {/* Behind the two: what they show while he still speaks is to be seen. */}
     <node name="role" x={-800}>
       <Figure name="boss" who="boss" look={{ hat: 'official' }} mood="happy" pose="carry" y={-176} scale={0.96}>
         <Sprite picture={art.jug} y={32} scale={0.84}>
@@ -51,6 +46,12 @@ export const scene = (
         </Sprite>
       </Figure>
     </node>
+    <Princess name="left" x={-212} />
+    <Princess name="right" x={212} />
+    {[-258, 258].map((x) => (
+      <Label text="真假？" size={56} x={x} y={280} color={colour(TONES.yellow.light)} outline={colour(TONES.red.deep)} />
+    ))}
+    <Sprite name="cold" picture={art.snow} y={150} active={false} />
     <Figure name="teacher" who="teacher" hold={{ R: 'triangular-flag' }} pose="wave" mood="happy" y={-560} scale={0.9} />
     <Sprite picture={art.counter} y={-344} />
     <Thing name="cooler" of="remote" look="cooler" x={-300} y={-424} scale={0.86}>
