@@ -8,7 +8,7 @@ export const Headgear = (): Markup => (
   <node name="headgear">
     <Worn on="face" />
     <ClipPlayer clips={{ slides }} />
-    <Clothes name="jk" of={{ hat: 'emperor' }} size={130} y={112} active={false} />
+    <Clothes name="jk" of={{ hat: 'emperor' }} size={164} y={122} active={false} />
     <Thing name="bailing" of="dinoHood" light="day" y={42} scale={1.36} active={false} />
   </node>
 );

@@ -4,7 +4,7 @@ import { game } from 'engine';
 /** What he may wear for the photo, by the names of its skins. */
 export const SKINS = {
   ren1: {},
-  jk: { outfit: 'emperor' },
+  jk: { outfit: 'emperor', hat: null },
   bailing: { outfit: 'fur', dyes: { main: 'green', second: 'orange', trim: 'orange', legs: 'green', shoes: 'forest' } },
 } as const satisfies Readonly<Record<string, Partial<Look>>>;
 export const NAMES = Object.keys(SKINS) as readonly (keyof typeof SKINS)[];
