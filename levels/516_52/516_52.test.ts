@@ -88,15 +88,19 @@ test('whoever takes the photo again knows the rule', async () => {
   expect([level.sees('startScene'), level.sees('meter'), level.root.the(lv516_52_LevelCtrl).levelup]).toEqual([false, true, 0]);
 });
 
-test('no costume is put on or paid for any more when he gives in', async () => {
+test('no costume is put on or paid for while he gives in, but for the photo he may change', async () => {
   const level = await open();
   const costume = level.place('rolesbar/1');
   await tickle(level, 300, 0.03);
   await level.tap(costume);
   await level.until('continue');
-  await level.run({ seconds: 0.6 });
-  await level.tap(costume);
+  await level.run({ seconds: 1.5 });
   expect(game.store.get(KEY)).toBe('[true,false,false]');
+  for (let i = 0; i < 2; i++) {
+    await level.tap('rolesbar/1');
+    await level.run({ seconds: 0.6 });
+  }
+  expect(level.sees('loser/headgear/jk')).toBe(true);
 });
 
 test('a thumb that drums on when the photo comes doesn’t take it again', async () => {

@@ -242,6 +242,8 @@ export class lv516_52_LevelCtrl extends StoryLevel {
       { wait: 0.5 },
     ]);
     await rested;
+    // He may still change for the photo.
+    void this.perform({ who: 'rolesbar', shown: true, from: { x: 0, y: 100 }, to: { y: -40 } });
     const chosen = await this.tapped('restart', 'continue');
     if (chosen.name === 'restart') this.restart();
     else await this.finish();

@@ -73,6 +73,9 @@ export const scene = (
       <node name="around" width={370} height={240} />
     </Sprite>
     <Label name="gudiehint" text="快点！别停！" size={36} color={colour(ROLE.ink)} x={-20} y={-608} active={false} />
+    <Briefing />
+    <Photo />
+    {/* Beside the photo, too: he may still change for it. */}
     <node name="rolesbar" x={306} y={-290} active={false}>
       {Object.entries(SKINS).map(([name, look], i) => (
         <node name={`${i}`} y={-124 * i} width={104} height={124}>
@@ -84,8 +87,6 @@ export const scene = (
         </node>
       ))}
     </node>
-    <Briefing />
-    <Photo />
     <Dinner />
   </LevelRoot>
 );
