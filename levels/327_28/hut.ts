@@ -8,6 +8,7 @@ const ROLE = 'task_3/role';
 /** There is a door behind the curtain, and somebody before it. */
 export const task_3 = async (level: Level): Promise<void> => {
   let [isOpen, isOver] = [false, false];
+  const showCurtain = (): void => level.guide('task_3/curtain', { to: 'task_3/away' });
   level.task('帮小雅顺利下班');
   void level.perform({ who: 'me', mood: 'happy', says: lines.task_3_start });
   level.find('gold').the(Draggable).accepts = () => isOpen;
@@ -22,6 +23,7 @@ export const task_3 = async (level: Level): Promise<void> => {
     await level.tapped('teddy/item_rule');
     level.find('teddy/item_rule').active = false;
     await level.find('rules').the(RuleBook).read(3);
+    if (!isOpen) showCurtain();
   });
   void level.tapped('door').then(() =>
     level.perform([
@@ -45,7 +47,8 @@ export const task_3 = async (level: Level): Promise<void> => {
     },
     level,
   );
-  level.guide('task_3/curtain', { to: 'task_3/away' });
+  // Whoever looks behind the curtain first is asked for an answer, and hasn't read yet that there is none.
+  level.guide('scissors', { to: 'teddy' });
   await level.dropped('gold');
   isOver = true;
   level.find('btns').active = false;
