@@ -67,11 +67,13 @@ export class LevelCtrl_316_8 extends StoryLevel {
     this.guide('item_1', { to: 'rusher' });
     await crowed;
     relents();
-    await this.input.during(this.perform(crows));
-    this.showLater(5);
+    // What is brought while it still crows follows as soon as that is over.
     this.temptsWithCharm();
     this.temptsWithSupper();
-    await this.baited();
+    const isBaited = this.baited();
+    await this.input.during(this.perform(crows));
+    this.showLater(5);
+    await isBaited;
     await this.wait(1);
     this.find('button').active = true;
     // Whoever would shut the door behind them, or help her down, means the same.
@@ -134,9 +136,10 @@ export class LevelCtrl_316_8 extends StoryLevel {
     this.place = 2;
     this.showLater(20);
     this.sound('lv316_zombie_2');
-    await this.input.during(this.say('girl_2', lines.meeting));
     const answered = Promise.all([this.patches(), this.plants(), this.boards()]);
-    await Promise.all(['tiepi_1', 'pea_seed', 'wood'].map((thing) => this.dropped(thing)));
+    const allDropped = Promise.all(['tiepi_1', 'pea_seed', 'wood'].map((thing) => this.dropped(thing)));
+    await this.input.during(this.say('girl_2', lines.meeting));
+    await allDropped;
     this.decide('won');
     this.forgets();
     await answered;
