@@ -52,7 +52,7 @@ const pictures = (before: Picture, after: Picture) => ({ before: <Sprite picture
 export const Back = (): Markup => (
   <>
     <Thing name="house" of="cottage" x={-130} y={150} />
-    <Place name="roof" x={-130} y={282} scale={0.94} how="fill" {...pictures(art.snowCap, art.vines)} />
+    <Place name="roof" x={-130} y={282} scale={0.94} spot={[0, 62, 330, 128]} how="fill" {...pictures(art.snowCap, art.vines)} />
     <Place
       name="tree"
       x={262}
