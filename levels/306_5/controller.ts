@@ -64,6 +64,9 @@ export class LevelCtrl_306_5 extends FindLevel {
   override asides: Answers = {
     ...Object.fromEntries(Object.entries(ICE).map(([ice, fake]) => [`cold/${ice}`, [[() => this.suspect(fake)]]])),
     'cold/leaves': [HUSHED],
+    // Both stay shut.
+    'cold/exit': [[{ who: 'cold/exit', clip: 'shake' }]],
+    'cold/fridge': [[{ who: 'cold/fridge', clip: 'shake' }]],
   };
   override wrongTries: Answers = {
     reader: [{ who: 'reader', seems: 'startled', clip: 'jelly', wait: 0.8 }],

@@ -48,7 +48,7 @@ const Snowfall = ({ picture }: { picture: Picture }): Markup =>
     [72, -70],
     [-60, -110],
     [14, -128],
-  ].map(([x = 0, y = 0]) => <Moving picture={picture} clip="float" x={AT.snow.x + x} y={AT.snow.y + y} />);
+  ].map(([x = 0, y = 0]) => <Moving picture={picture} clip="float" x={x} y={y} />);
 
 /** The beach reaches in at the top. They are the only thing here that is real, so the glass changes nothing about them. */
 const Leaves = (): Markup => (
@@ -73,10 +73,11 @@ export const Cold = (): Markup => (
     <Sprite name="sign" picture={ice.poleSign} {...AT.sign} />
     <Sprite name="heap" picture={ice.snowHeap} x={AT.sign.x + 92} y={AT.sign.y - 56} />
     <Sprite name="igloo" picture={ice.igloo} {...AT.igloo} />
-    <Sprite picture={ice.exit} {...AT.exit} />
+    <Sprite name="exit" picture={ice.exit} {...AT.exit} />
     <Thing name="fridge" of="fridge" {...AT.fridge} scale={0.6} />
-    <node name="snow">
-      <Sprite picture={ice.cloud} x={AT.snow.x} y={AT.snow.y + 90} />
+    {/* A finger between the flakes means them, too. */}
+    <node name="snow" {...AT.snow} width={190} height={290}>
+      <Sprite picture={ice.cloud} y={90} />
       <Snowfall picture={ice.flake} />
     </node>
     <Moving picture={ice.steam} clip="float" x={AT.snowman.x + 10} y={AT.snowman.y + 200} />
@@ -128,7 +129,9 @@ export const Hot = (): Markup => (
     <Thing name="reader" of="penguin" x={AT.fridge.x - 10} y={AT.fridge.y + 16} scale={0.62} />
     <Figure name="popper" who="ghost" mood="laughing" pose="cheer" x={AT.snow.x} y={AT.snow.y - 150} scale={0.84} shadow={false} />
     <Sprite picture={truth.popper} x={AT.snow.x} y={AT.snow.y - 74} />
-    <Snowfall picture={truth.popcorn} />
+    <node {...AT.snow}>
+      <Snowfall picture={truth.popcorn} />
+    </node>
     <Sprite name="buns" picture={truth.buns} {...AT.snowman} />
     <Figure
       name="nightShift"
