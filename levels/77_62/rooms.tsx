@@ -126,6 +126,7 @@ const Stage = (): Markup => [
   </Prop>,
   <Flash name="flash" x={-236} y={150} />,
   <Sprite picture={art.column} x={276} y={92} />,
+  <Also name="column_15" x={276} y={-30} w={116} h={240} />,
   <Sprite name="trophy_15" picture={art.trophy} x={276} y={150} scale={0.86}>
     <SpotCom />
   </Sprite>,
