@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { clone, link, register } from 'engine';
+import { link, register } from 'engine';
 import { LevelCtrl_PairAssign } from 'kits/share/PairAssign';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -73,20 +73,29 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
       this.lose();
       return;
     }
+    await this.blackout();
+    // They come running once more, and this time they brake.
+    for (const role of [this.role1Node, this.role2Node]) {
+      this.find('band').add(role);
+      role.x *= 4;
+    }
+    this.end.active = true;
+    await this.perform([
+      { who: 'band/role1', to: { x: -200 }, ease: 'quadOut', seconds: 1.6, sound: 'lv516_32_run', meanwhile: true },
+      { who: 'band/role2', to: { x: 200 }, ease: 'quadOut', seconds: 1.6 },
+    ]);
     await this.talk([
       ['granny', lines.join],
       ['young', lines.drum],
     ]);
-    await this.blackout();
-    for (const role of [this.role1Node, this.role2Node]) this.find('band').add(clone(role));
-    this.end.active = true;
     await this.perform([
+      { who: 'guard2', clip: 'popIn', meanwhile: true },
       { who: 'homework', clip: 'popIn', sound: 'lv516_32_stamp' },
-      { who: 'band/role1/granny', move: null, pose: 'shrug', mood: 'bored', meanwhile: true },
-      { who: 'band/role2/young', pose: 'shrug', mood: 'bored' },
+      { who: 'granny', move: null, pose: 'shrug', mood: 'bored', meanwhile: true },
+      { who: 'young', pose: 'shrug', mood: 'bored' },
     ]);
-    this.find('band/role1/granny').the(Figure).watches = this.find('left');
-    this.find('band/role2/young').the(Figure).watches = this.find('right');
+    this.find('granny').the(Figure).watches = this.find('left');
+    this.find('young').the(Figure).watches = this.find('right');
     await this.finale({ on: 'poster', cast: 'all', without: ['cat'] });
     this.win();
   }

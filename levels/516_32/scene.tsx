@@ -191,7 +191,7 @@ export const scene = (
       <Sprite picture={art.hall} />
       <node name="left" x={-340} y={640} />
       <node name="right" x={340} y={640} />
-      <Figure name="guard2" who="guard" mood="angry" pose="cheer" y={-190} scale={1.1} />
+      <Figure name="guard2" who="guard" mood="angry" pose="cheer" y={-190} scale={1.1} active={false} />
       <Sprite name="homework" picture={art.homework} y={270} active={false} />
       <node name="band" y={-80} scale={0.93} />
       <node name="poster" y={85} width={700} height={1050} />
