@@ -5,6 +5,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
+import { BubbleAt } from 'kits/story/Speech';
 import { rinsed, scrubbed } from './answers';
 import * as art from './drawings';
 import type { Who } from './lines';
@@ -109,7 +110,10 @@ const Middle = (): Markup => [
   </node>,
   <Tenant name="grandpa_3" who="grandpa" mood="smug" x={1162} y={-292} size={0.54}>
     <Pane x={8} y={69} w={96} h={154} size={0.54} />
+    <BubbleAt place="../pavement" />
   </Tenant>,
+  // Above him they would be the landlord's words.
+  <node name="pavement" x={1120} y={-500} />,
   <Sprite name="spinach" picture={art.spinach} x={1164} y={-226} />,
   <Sprite name="healthy2" picture={art.healthy} x={1306} y={FOOT} />,
   <Prop of="umbrella-on-ground" size={190} x={1076} y={-64} />,
