@@ -11,6 +11,7 @@ const GOOD = ['items/0', 'items/1', 'items/2', 'items/3', 'items/5', 'items/6', 
 
 test.each<Pace>(['usual', 'quick'])('seven good breaths of a %s player, and 阿强 has a lodger', async (player) => {
   const level = await openLevel('651_7', { player });
+  await level.until('airtube');
   await give(level, ...GOOD);
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');

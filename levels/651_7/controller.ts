@@ -28,7 +28,12 @@ export class lv651_7_LevelCtrl extends StoryLevel {
       if (!this.isProgress) void this.perform({ who: 'granny', strikes: 'offer' });
     });
     this.guide('items/0', { to: 'granny' });
-    await this.say('granny', leveltextdata[ASKS]);
+    await this.perform([
+      { who: 'granny', from: { x: -320 }, meanwhile: true },
+      { who: 'charmer', from: { x: 320 } },
+      { who: 'airtube', shown: true, from: {} },
+    ]);
+    if (!this.isProgress) await this.say('granny', leveltextdata[ASKS]);
     if (!this.isProgress) await this.say('charmer', leveltextdata[BOASTS]);
   }
 

@@ -48,7 +48,7 @@ export const scene = (
     <node name="words" x={262} y={420} />
     <node name="hers" x={-168} y={290} />
     <Sprite name="card" picture={art.card} x={122} y={-110} active={false} />
-    <node name="airtube" y={30} width={400} height={110}>
+    <node name="airtube" y={30} width={400} height={110} active={false}>
       <Sprite picture={art.tubeBack} />
       <Bug />
       <Sprite name="guqiL" picture={art.bulge} active={false}>
