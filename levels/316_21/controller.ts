@@ -26,6 +26,8 @@ export class LevelCtrl_316_21 extends StoryLevel {
       { who: 'muban', shown: false },
     ]);
     if ((await this.ask(3, (answer) => answer === 1)) === 0) return this.slap(QUESTIONS[3]?.answers[0]);
+    // Nobody has paid her a compliment for three hundred years.
+    void this.perform({ who: 'ghost', mood: 'shy' });
     if ((await this.ask(4, (answer) => answer === 0)) === 1) return this.slap(QUESTIONS[4]?.answers[1]);
     await this.leave();
   }

@@ -5,7 +5,7 @@ const man = (clip: string, text: string) => ({ ...spokenBy('charmer')(text), cli
 
 export const lines = script('lv316_21_', {
   job: ghost('0-1', '明天头一回\n上班，\n穿什么好？'),
-  boo: ghost('0-2', '别怕！……不对，快怕我！'),
+  boo: ghost('0-2', '别怕！……\n不对，\n快怕我！'),
   dress: ghost('0-3', '裙子呢，哪条更吓人？'),
   blueDress: ghost('1-1', '蓝得像\n半夜三点，\n就它！'),
   gasps: { text: '美……美得吓人！' },
@@ -16,7 +16,7 @@ export const lines = script('lv316_21_', {
   coat: ghost('3-1', '外套呢？这里只借整套。'),
   blueCoat: ghost('3-2', '好一身夜色！月亮都配齐了。'),
   checkedCoat: ghost('3-3', '全身格子，能在我身上下棋！'),
-  mismatch: ghost('3-4', '一半蓝一半格？鬼都不这么穿！'),
+  mismatch: ghost('3-4', '一半蓝\n一半格？\n鬼都不\n这么穿！'),
   change: ghost('4-1', '要不……我再换一套？'),
   again: ghost('4-2', '还换？我挑了三百年了！'),
   keep: man('4-3', '千万别换，我都站不住了！'),
