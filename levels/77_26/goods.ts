@@ -108,10 +108,10 @@ export const pan = picture(
     pair(line('M84 -50Q110 -50 104 -30', ink.base, 9)),
 );
 export const tablecloth = flat(
-  box(-60, 14, 660, 420, red.dark) +
-    times(11, (i) => box(-60 + i * 60, 14, 30, 420, red.base)) +
-    times(11, (i) => path(`M${-60 + i * 60} 0h60v22q-30 34 -60 0Z`, white.light)) +
-    box(-60, -8, 660, 20, cream.base, 8),
+  box(-60, 14, 840, 420, red.dark) +
+    times(14, (i) => box(-60 + i * 60, 14, 30, 420, red.base)) +
+    times(14, (i) => path(`M${-60 + i * 60} 0h60v22q-30 34 -60 0Z`, white.light)) +
+    box(-60, -8, 840, 20, cream.base, 8),
 );
 /** On a nose, as all else would be too late. */
 export const peg = sewnOn(

@@ -4,7 +4,7 @@ import { script } from 'kits/story/lines';
 export const lines = script('lv77_26_', {
   1: { by: 'granny', text: '别看我，不是我教的！' },
   2: { by: 'grandpa', text: '这把胡子，不下锅！' },
-  3: { by: 'zombie', text: '白菜不说话，抱歉。' },
+  3: { by: 'zombie', text: '白菜不说话，\n抱歉。' },
   4: { by: 'heroine', text: '我是兔子订的！' },
   5: { by: 'neighbour', text: '听说他把盐当糖了……' },
   6: { by: 'boy', text: '别削我，我扎嘴！' },
