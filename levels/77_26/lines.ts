@@ -13,6 +13,6 @@ export const lines = script('lv77_26_', {
   9: { by: 'ghost', text: '谢谢开灯……先别开饭。' },
   10: { by: 'boss', text: '我避暑，不是避你！' },
   call: { by: 'father', text: '开饭啦！人呢？' },
-  first: { by: 'father', text: '都来了！第一口归我。' },
+  first: { by: 'father', text: '都来了！\n第一口归我。' },
 });
 export type Guest = Exclude<keyof typeof lines, 'call' | 'first'>;
