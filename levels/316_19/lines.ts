@@ -13,5 +13,5 @@ export const lines = script('lv316_19_', {
   seat: expert('对不起！我没看见有人！'),
   tablets: expert('天书译出来了：红中。'),
   weapon: expert('射程最远的，是妈妈的鞋。'),
-  stele: expert('遗诏写的是：禁止乱挖。'),
+  stele: expert('遗诏\n写的是：\n禁止乱挖。'),
 });
