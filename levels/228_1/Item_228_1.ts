@@ -36,7 +36,8 @@ export class Item_228_1 extends Component {
     void playClip(this.targetNode, 'jelly');
     const { parent: row } = node;
     const list = row?.parent;
-    if (!row || !list) return;
+    // The hop would bring it before its time.
+    if (!node.active || !row || !list) return;
     const [middle, room] = [row.x + node.x, (list.width - node.width) / 2];
     const inSight = Math.max(-room, Math.min(room, middle));
     if (inSight !== middle) {
