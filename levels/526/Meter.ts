@@ -17,7 +17,7 @@ export class Meter extends Component {
   set total(total: number) {
     const change = total - this.statenum;
     this.statenum = total;
-    tween(this.bar).to(0.4, { value: total / FULL }, 'quadOut');
+    this.bar.value = total / FULL;
     if (change) this.showhintlabel(change);
   }
   override update(): void {
