@@ -45,7 +45,7 @@ export class LevelCtrl_316_10 extends FindLevel {
 
   override async play() {
     DRILL.forEach((_, k) => this.onTap(`order${k}`, () => this.command(k)));
-    this.node.on('found', () => this.mark(), this);
+    this.node.on('found', (id: number) => this.tick(id), this);
     void this.command(0);
     this.guide('odd_6');
     void this.pointOn();
@@ -68,15 +68,20 @@ export class LevelCtrl_316_10 extends FindLevel {
     await this.wait(1);
     if (this.orders === 1) this.guide('order1');
   }
-  /** His dummy pops out at every word. */
+  /** His dummy pops out at every word. What all obey needs no command any more. */
   private async command(k: number): Promise<void> {
+    if (this.isDone(k)) return this.perform({ who: `order${k}`, clip: 'shake' });
     this.orders += 1;
+    this.sound('lv316_step');
     for (const [i, father] of SQUAD.entries()) void this.obey(father, k, 0.1 + i * 0.04);
     this.mark(k);
     await this.perform([
       { who: 'sergeant', wears: { extras: [] }, clip: 'jump', says: WORDS[k] },
       { who: 'sergeant', wears: { extras: ['dummy'] } },
     ]);
+  }
+  private isDone(k: number): boolean {
+    return SQUAD.every(({ odd }) => odd.at !== k || this.hasFound(odd.id));
   }
   private isOdd({ odd }: Father, k: number): boolean {
     return odd.at === k && !this.hasFound(odd.id);
@@ -91,12 +96,16 @@ export class LevelCtrl_316_10 extends FindLevel {
     return this.perform({ who: father.name, look: this.isOdd(father, k) ? 'odd' : `${k}` });
   }
 
+  private tick(id: number): void {
+    this.mark();
+    if (SQUAD.some(({ odd }) => odd.id === id && this.isDone(odd.at))) this.sound('lv316_findS_2');
+  }
   /** The command that is given now is yellow, and one that all obey has its tick. */
   private mark(now = this.given): void {
     this.given = now;
     DRILL.forEach((_, k) => {
       const button = this.find(`order${k}`).the(CaptionButton);
-      const isDone = SQUAD.every(({ odd }) => odd.at !== k || this.hasFound(odd.id));
+      const isDone = this.isDone(k);
       Object.assign(button, { tone: isDone ? 'green' : k === now ? 'yellow' : 'blue', ...(isDone && { icon: 'tick' }) });
     });
   }
