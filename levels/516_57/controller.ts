@@ -53,6 +53,8 @@ export class lv516_57_LevelCtrl extends LevelCtrl_CounterRunner {
 
   private async gameEnd(): Promise<void> {
     const { isWon } = this;
+    // The last mark is read.
+    await this.wait(0.9);
     await this.blackout();
     this.find('map').active = false;
     this.find(isWon ? 'won' : 'study').active = true;
