@@ -128,8 +128,15 @@ export const hand = picture(
     [-41, -14, 14, 41].map((x, i) => box(x - 14, -20, 28, [54, 66, 64, 50][i] ?? 0, '#f7c39a', 14)).join('') +
     line('M-28 -46Q0 -36 28 -46M-24 -60Q0 -52 24 -60M-41 12h10M-14 18h10M14 18h10', '#dc9a74', 4),
 );
-/** The bus has no patience. */
-export const busShadow = picture(box(-560, -900, 1120, 1800, ink.deep, 120, 'opacity=".42"'));
+/** The bus has no patience: its windows and wheels pass over the table. */
+export const busShadow = picture(
+  path(
+    `M-560 -370Q-560 -470 -460 -470H460Q560 -470 560 -370V360H-560Z${[-490, -240, 10, 260].map((x) => `M${x} -370h230v270h-230z`).join('')}` +
+      'M-450 360a120 120 0 0 0 240 0zM210 360a120 120 0 0 0 240 0z',
+    ink.deep,
+    'opacity=".42" fill-rule="evenodd"',
+  ),
+);
 export const flour = picture(dot(0, 0, 16, white.light));
 export const bench = picture(stand);
 export const zz = picture(snore(0, 0));
