@@ -26,6 +26,8 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     role2Node: [[() => this.pointAt(1)]],
     right: [[() => this.pointAt(1)]],
   };
+  /** She still doesn't know who has cheated her. */
+  override timeUp: Reaction = [{ who: 'granny', mood: 'furious' }];
   gamestep = 0;
   /** The swindle of this step has been seen. */
   private isOut = false;
@@ -145,8 +147,10 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     this.find('effects').x = this.find(GIFTS[side]).x;
     this.find('feathers').active = false;
     const change = this.unmask(side);
-    // At once, or he would laugh with the others.
-    const caught: Reaction = [...feels(this.guest(side), 'shocked'), { who: 'granny', mood: 'shocked', meanwhile: true }];
+    const swindler = this.guest(side);
+    // From now on he laughs no more with the others, whatever else is tried; and she takes no delight in seeing it again.
+    for (const figure of swindler.all(Figure)) figure.heeds = false;
+    const caught: Reaction = [...feels(swindler, 'shocked'), { who: 'granny', mood: 'shocked', feels: 'shocked', meanwhile: true }];
     const shown: Reaction = tool === 'hammer' ? [{ ...effect, sound: '651_6_hamer' }, change] : [change, { ...effect, sound: `lv651_6_${tool}` }];
     await this.perform([...caught, ...shown]);
     this.isOut = true;
