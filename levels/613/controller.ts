@@ -34,7 +34,8 @@ export class lv613_LevelCtrl extends StoryLevel {
     ],
     // Everybody thinks of him first. He doesn't eat it, he brings it back.
     dog: [{ who: 'dog', seems: 'sits', says: lines.dog }],
-    ...Object.fromEntries(['3', '4', '5', '6', '7', '8', '9', '10'].map((place) => [place, hasEnough(place)])),
+    ...Object.fromEntries(['3', '4', '6', '7', '8', '9', '10'].map((place) => [place, hasEnough(place)])),
+    5: hasEnough('boy'),
   };
   /** Whoever pulls at his blanket wants to see what is under the quilt. */
   override asides: Answers = { blanket: [[() => this.pullBlanket()]] };

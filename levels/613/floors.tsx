@@ -47,7 +47,17 @@ export const Accidents = (): Markup => (
       ]}
       says={['7', lines.stove]}
     />
-    <Target name="9" x={40} y={82} before={<Cooking />} after={<Cooking isPadded />} sound="lv613_rustle" says={['surprised', lines.mother]} />
+    <Target
+      name="9"
+      x={40}
+      y={82}
+      before={<Cooking />}
+      after={<Cooking isPadded />}
+      sound="lv613_rustle"
+      // Then she hums again.
+      does={[{ who: 'surprised', feels: 'puzzled', wait: 2.8, meanwhile: true }]}
+      says={['surprised', lines.mother]}
+    />
     <Target name="6" x={-132} y={-98} before={<Litter />} after={<Litter isUsed />} sound="lv613_rustle" says={['buried', lines.cat]} />
     <Target
       name="10"
@@ -78,8 +88,8 @@ export const Accidents = (): Markup => (
       spot={[22, 70, 156, 130]}
       sound="lv613_chew"
       does={[
-        { who: 'boy', pose: 'sitHug', hold: 'page-facing-up' },
-        // Swallowed, it is one page less, and he is as pleased as before.
+        { who: 'boy', hold: 'page-facing-up' },
+        // It is one page less, and he is soon as pleased as before.
         { who: 'boy', feels: 'stuffed', wait: 3, meanwhile: true },
       ]}
       says={['boy', lines.boy]}
@@ -119,7 +129,7 @@ const Portrait = ({ isCrowned = false }: { isCrowned?: boolean }): Markup => (
 );
 const Cooking = ({ isPadded = false }: { isPadded?: boolean }): Markup => (
   <>
-    <Figure name={isPadded ? 'surprised' : 'humming'} who="mother" costume="apron" mood={isPadded ? 'puzzled' : 'happy'} shadow={false} scale={0.42}>
+    <Figure name={isPadded ? 'surprised' : 'humming'} who="mother" costume="apron" mood="happy" shadow={false} scale={0.42}>
       <BubbleAt place="house/stairs" firm />
     </Figure>
     <Thing of="table" x={76} scale={0.4} />
