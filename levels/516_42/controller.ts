@@ -28,10 +28,10 @@ const refusals = {
   granny: [{ who: 'granny', mood: 'bored', strikes: 'crossed' }],
 } satisfies Answers;
 
-/** What gives away a patch, and with which tool. */
+/** What gives away a patch, with which tool, and that patch. */
 const WORKED_ON = [
-  ['sheep', 'scissors'],
-  ['floor', 'hammer'],
+  ['sheep', 'scissors', 'hair'],
+  ['floor', 'hammer', 'gold'],
 ] as const;
 
 /** Everybody knows who mended the sky. Nobody has asked who lives above it. */
@@ -54,7 +54,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     this.onTap('water', () => this.fillKettle());
     this.onTap('wall_node', () => this.perform(this.gamestep < PATCHES ? tickled : onlyToe));
     this.onStray('match', () => this.reply(this.gamestep < PATCHES ? tooWet : wantsFire));
-    for (const [place, tool] of WORKED_ON) this.onTap(place, () => this.showTool(place, tool));
+    for (const [place, ...next] of WORKED_ON) this.onTap(place, () => this.showNext(place, next));
     await used;
     if (this.isfail) await this.drown();
     else await this.haveSupper();
@@ -82,9 +82,10 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     ];
   }
 
-  private showTool(place: 'sheep' | 'floor', tool: string): void {
+  private showNext(place: 'sheep' | 'floor', next: readonly string[]): void {
     void this.reply(refusals[place][0] ?? []);
-    if (!this.used.has(tool)) void this.clip(tool, 'jump');
+    const unused = next.find((one) => !this.used.has(one));
+    if (unused) void this.clip(unused, 'jump');
   }
   /** Nothing is wasted in this house. */
   private async fillKettle() {
