@@ -142,7 +142,9 @@ export class LevelCtrl_327_59 extends StoryLevel {
     this.sound('300_ef_open_cabinet');
     showOnly(this.find('drawer'), 'open');
     await this.perform({ who: 'ant', clip: 'popIn' });
+    const stop = this.onTap('drawer', () => this.clip('ant', 'jump'));
     await this.carried('ant');
+    stop();
     await this.perform({ who: this.visitor.at('role/bite'), clip: 'popIn' });
   }
   private async wrap() {
