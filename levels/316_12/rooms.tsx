@@ -97,13 +97,17 @@ export const Later = (): Markup => [
   <Sprite name="watch_9" picture={art.watch} x={-130} y={-330} scale={1.2}>
     <SpotCom />
   </Sprite>,
-  <Thing of="slippers" x={120} y={-370} scale={0.8} />,
+  <Thing name="slippers_8" of="slippers" x={120} y={-370} scale={0.8}>
+    <SpotCom />
+  </Thing>,
   <Sprite picture={art.strip} x={0} y={380} />,
 ];
 
 export const Sight = (): Markup => [
   <Room wall="panels" tone="red" floor="planks" light="evening" door={{ x: 270 }} />,
-  <Sprite picture={art.tally} x={-250} y={230} />,
+  <Sprite name="tally_13" picture={art.tally} x={-250} y={230}>
+    <SpotCom />
+  </Sprite>,
   <Figure name="tourist_14" who="charmer" hold={{ R: 'camera' }} mood="happy" pose="wave" x={-290} y={-130} scale={0.66}>
     <SpotCom />
   </Figure>,
