@@ -34,8 +34,8 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
     this.hearNeighbours();
     const used = this.usedUp();
     this.guide('soil', { to: 'role' });
-    // It smells good. That is the trouble with it.
-    this.beckon({ trough: { who: 'trough', clip: 'jelly' }, skunk: { who: 'skunk', clip: 'jelly' } });
+    // The trough smells good without that, and whoever follows his nose has lost.
+    this.beckon({ skunk: { who: 'skunk', clip: 'jelly' } });
     void this.begin().then(() => Object.assign(this, { isThrough: true }));
     await used;
     if (this.isfail) this.lose();
