@@ -54,6 +54,11 @@ export class LevelCtrl_630_12 extends StoryLevel {
       stop();
       this.turnOff();
     });
+    // When no sun is left to blame, what is still hot shows itself.
+    this.onMiss('ice', (at) => {
+      if (at?.name !== 'woman' || !this.isNight) return;
+      for (const hot of ICED) if (this.find(hot).the(LevelTargetItem).interactable) void this.clip(hot, 'jump');
+    });
     void this.dropped('bow').then(() => this.shoot());
     void this.dropped('cockroach').then(() => {
       this.fleeing = this.perform(flees);
