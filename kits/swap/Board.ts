@@ -95,6 +95,8 @@ export class Board extends Component {
   pause(): void {
     this.isHeld = true;
     pauseTweens(this.node);
+    // Nobody has to look at it half squashed.
+    if (this.node.scaleX !== this.node.scaleY) this.node.scale = 1;
   }
   resume(): void {
     this.isHeld = false;
