@@ -106,7 +106,8 @@ export const Names = (): Markup => (
               {pieces.way !== undefined && <Sprite name="arrow" picture={art.arrows[pieces.way + 1] ?? null} x={30} />}
               {i === 0 && (
                 <Sprite name="stateNode_11" picture={art.missing} y={-36}>
-                  <node name="rect" x={-30} y={24} width={230} height={96} />
+                  {/* Anywhere on its line, and below it down to the middle of the next name. */}
+                  <node name="rect" y={14} width={320} height={120} />
                 </Sprite>
               )}
               {i === 5 && (
