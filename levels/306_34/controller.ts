@@ -55,7 +55,7 @@ export class LevelCtrl_306_34 extends FindLevel {
       { who: 'father', mood: 'crying', wait: 0.5 },
       { who: 'inside', shown: false },
       { who: 'wardrobe', look: 'closed', how: 'jelly', sound: 'lv306_doorCloseLock' },
-      () => this.onTap('wardrobe', () => this.perform({ who: 'hush', clip: 'popIn', wait: 1 }).then(() => this.clip('hush', 'fadeOut'))),
+      () => this.onTap('wardrobe', () => this.clip('hush', 'whispers')),
     ],
     4: [{ who: 'dog', look: 'startled', how: 'jelly' }, taken('few_4'), { who: 'dog', look: 'sits', how: 'jelly' }],
     5: taken('range_5'),

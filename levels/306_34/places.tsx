@@ -1,6 +1,6 @@
 /** Where a dragon keeps what is not hers. */
 import { Thing } from 'art/components';
-import { type Markup, type Picture, Sprite } from 'engine';
+import { ClipPlayer, clip, type Markup, type Picture, Sprite } from 'engine';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import * as art from './cave';
@@ -84,6 +84,9 @@ export const Walls = (): Markup => [
   </node>,
 ];
 
+/** One clip, so that a second knock begins it anew instead of being cut short by the end of the first. */
+const whispers = clip({ active: { 0: true, 1.4: false }, scale: { 0: 0.5, 0.16: [1, 'backOut'] }, opacity: { 0: 255, 1.1: 255, 1.4: 0 } });
+
 export const Wardrobe = (): Markup => (
   <node name="closet" x={240} y={-150}>
     <Thing name="wardrobe" of="wardrobe" look="closed" scale={0.92}>
@@ -94,7 +97,9 @@ export const Wardrobe = (): Markup => (
       <Dragon name="father" who="father" costume="pyjamas" mood="scared" pose="hush" x={0} y={20} scale={0.72} />
       <Gold name="lap_3" picture={gold.hoard} x={0} y={24} active />
     </node>
-    <Sprite name="hush" picture={art.hush} y={210} active={false} />
+    <Sprite name="hush" picture={art.hush} y={210} active={false}>
+      <ClipPlayer clips={{ whispers }} />
+    </Sprite>
   </node>
 );
 
