@@ -6,7 +6,7 @@ export const greetings = script(
   [
     { by: 'granny', text: '我替孙子从军！\n枪呢？头盔呢？' },
     { by: 'boy', text: '我演少爷！瓜皮帽得先吃瓜！' },
-    { by: 'father', text: '演王子的……马？\n尾巴呢？白呢？' },
+    { by: 'father', text: '演王子的……马？\n先尾巴，后变白！' },
     { by: 'grandpa', text: '演山不用背词！快涂灰，装箱！' },
     { by: 'charmer', text: '谁先咬我一口？记得补妆！' },
   ],
