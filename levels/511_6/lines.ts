@@ -24,7 +24,7 @@ export const labelData = script(
 /** What she makes of each card. */
 export const selectdata = [
   script('lv511_6_0_', [cat('草？下一个是不是犁地？'), cat('别人碗里的，才叫饭。'), cat('闻过了，埋了吧。')], 0),
-  script('lv511_6_1_', [cat('城堡退掉，纸箱留下。'), cat('太贵，睡着有压力。'), cat('这个门，化成灰我也认得！')], 0),
+  script('lv511_6_1_', [cat('城堡退掉，纸箱留下。'), cat('太贵，睡着有压力。'), cat('这股味，化成灰我也认得！')], 0),
   script('lv511_6_2_', [cat('穿上它，腿就没了。'), cat('你，要，给，我，洗澡？'), cat('黑的好，显毛。')], 0),
   script('lv511_6_3_', [cat('好戏！再来一百遍！'), cat('你跳你的，我不急。'), cat('它吼我！它还吼我！')], 0),
 ] as const;
