@@ -8,13 +8,15 @@ const ROLE = 'task_3/role';
 /** There is a door behind the curtain, and somebody before it. */
 export const task_3 = async (level: Level): Promise<void> => {
   let [isOpen, isOver] = [false, false];
-  const showCurtain = (): void => level.guide('task_3/curtain', { to: 'task_3/away' });
+  // Whoever looks behind the curtain first is asked for an answer, and hasn't read yet that there is none.
+  let showNext = (): void => level.guide('scissors', { to: 'teddy' });
   level.task('帮小雅顺利下班');
   void level.perform({ who: 'me', mood: 'happy', says: lines.task_3_start });
   level.find('gold').the(Draggable).accepts = () => isOpen;
   level.onMiss('scissors', () => level.perform({ who: 'teddy', clip: 'tremble' }));
   level.needs('teddy', 'scissors', { who: 'teddy', clip: 'tremble' });
   void level.dropped('scissors').then(async () => {
+    showNext = () => level.guide('teddy/item_rule');
     await level.perform([
       { who: 'teddy/seam', shown: false },
       { who: 'teddy', clip: 'jelly', sound: 'lv511_10_cut' },
@@ -23,7 +25,8 @@ export const task_3 = async (level: Level): Promise<void> => {
     await level.tapped('teddy/item_rule');
     level.find('teddy/item_rule').active = false;
     await level.find('rules').the(RuleBook).read(3);
-    if (!isOpen) showCurtain();
+    showNext = () => level.guide('task_3/curtain', { to: 'task_3/away' });
+    if (!isOpen) showNext();
   });
   void level.tapped('door').then(() =>
     level.perform([
@@ -31,10 +34,13 @@ export const task_3 = async (level: Level): Promise<void> => {
       { who: 'gold', clip: 'popIn' },
     ]),
   );
+  // It only sways at a tap: the hand shows what comes next.
+  const endTaps = level.onTap('task_3/curtain', () => showNext());
   level.find('task_3/curtain').onNext(
     'pulled',
     async () => {
       isOpen = true;
+      endTaps();
       await level.perform([
         { who: 'shadow', shown: false, sound: '300_ef_curtain' },
         { who: 'task_3/curtain', to: { scaleX: 0.24, x: 304 }, seconds: 0.6, meanwhile: true },
@@ -47,8 +53,7 @@ export const task_3 = async (level: Level): Promise<void> => {
     },
     level,
   );
-  // Whoever looks behind the curtain first is asked for an answer, and hasn't read yet that there is none.
-  level.guide('scissors', { to: 'teddy' });
+  showNext();
   await level.dropped('gold');
   isOver = true;
   level.find('btns').active = false;
