@@ -45,6 +45,8 @@ export class Belated extends Component {
   private free = 0;
   /** Seconds for which the first one is on its way, once it has been taken. */
   private way: number | null = null;
+  /** Ends what keeps a finger from lifting a thing out of turn. */
+  private endsWait = (): void => {};
 
   override enable(): void {
     game.touches.everywhere.on('start', this.begin, this);
@@ -52,6 +54,7 @@ export class Belated extends Component {
   }
   override disable(): void {
     game.touches.everywhere.offOwner(this);
+    this.endsWait();
     if (this.way !== null) game.touches.put('cancel', { x: 0, y: 0 }, NOBODY);
     this.forget();
   }
@@ -64,10 +67,15 @@ export class Belated extends Component {
       this.wishes = this.wishes.filter((wish) => wish.thing !== thing);
     } else this.forget();
     const from = stuckTo(thing, point);
+    this.endsWait();
+    // A finger that is already at the next thing when the way becomes free doesn't overtake the one that waits.
+    const [first] = this.wishes;
+    if (first && thing?.get(Draggable) && this.finger?.id === id && isFree(first.thing)) this.endsWait = inputOf(thing).close();
     this.finger = thing && !isFree(thing) ? { id, thing, from, to: from, since: 0 } : null;
   }
   private end(point: Point, id: number): void {
     this.held.delete(id);
+    if (id !== NOBODY) this.endsWait();
     if (id === NOBODY && this.way !== null) this.arrive();
     const { finger } = this;
     if (finger?.id !== id) return;

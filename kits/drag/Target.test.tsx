@@ -1,7 +1,7 @@
 import { picture } from 'art';
 import { Figure, Prop, Thing, Within } from 'art/components';
 import { box } from 'art/svg';
-import { middle, Sprite } from 'engine';
+import { game, middle, Sprite } from 'engine';
 import { Panorama } from 'kits/find/Panorama';
 import { InputGate } from 'kits/story/InputGate';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -164,6 +164,35 @@ test('what is given while somebody speaks gets there one after the other, and at
   await level.drag('balloon', host);
   await level.run({ seconds: 1 });
   expect(given).toEqual(['cake', 'balloon', 'hat']);
+});
+
+test("a finger that is at the next thing already when the greeting ends doesn't overtake what was given before", async () => {
+  const given: string[] = [];
+  const level = await openScene(
+    <LevelRoot name="party">
+      <Greets />
+      <node name="host" width={200} height={200} />
+      {['cake', 'hat'].map((name, i) => (
+        <node name={name} x={-200 + 200 * i} y={-400} width={60} height={60} />
+      ))}
+    </LevelRoot>,
+    { player: 'quick' },
+  );
+  const host = level.at('host');
+  for (const name of ['cake', 'hat']) {
+    level.at(name).attach(Draggable, { onto: [host] });
+    level.at(name).on('dropped', () => void given.push(name));
+  }
+  await level.run({ seconds: 0.1 });
+  await level.drag(level.place('cake'), host);
+  game.touches.put('start', level.at('hat').toWorld());
+  await level.run({ seconds: 2 });
+  for (const kind of ['move', 'end'] as const) {
+    game.touches.put(kind, host.toWorld());
+    await level.run({ seconds: 0.1 });
+  }
+  await level.run({ seconds: 1.5 });
+  expect(given).toEqual(['cake', 'hat']);
 });
 
 test('what is given too early to the first of a queue is not for whoever has hair that reaches over him', async () => {
