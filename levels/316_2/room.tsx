@@ -133,7 +133,7 @@ const Wall = (): Markup => [
     <Sprite name="front" picture={notice} />
     <Sprite name="back" picture={denial} active={false} />
   </node>,
-  <node name="hammer" x={868} y={-56} width={104} height={90}>
+  <node name="hammer" x={868} y={-56} width={104} height={124} anchorY={0.64}>
     <Draggable
       onto={['view/picture/home/wall']}
       refusedBy={['view/picture/home/cabinet']}
