@@ -23,8 +23,10 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds ten traces of the
   await level.run({ seconds: 1 });
   // Whoever rubs to and fro lets go anywhere.
   await level.drag('rag', 'coffin_8', { via: ['painting'] });
+  // Seen before it is quite clean, it counts as well.
+  await level.tap(level.find('photo_6')?.active ? 'photo_6' : 'painting');
   await level.run({ seconds: 1.5 });
-  await tapAll(level, 'photo_6', 'window_7', 'coffin_8', 'table_10');
+  await tapAll(level, 'window_7', 'coffin_8', 'table_10');
   await level.until(() => level.result, { within: 40 });
   expect(level.result).toBe('won');
 });

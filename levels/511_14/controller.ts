@@ -101,17 +101,26 @@ export class lv511_14_LevelCtrl extends SceneStory {
       const [bill] = bills.splice(Math.max(0, bills.indexOf(tapped)), 1);
       if (bill) void this.perform({ who: bill, to: { y: bill.y + 50, opacity: 0, angle: 20 }, seconds: 0.5, sound: 'lv511_14_ft' });
     }
-    await this.wait(0.5);
+    await this.bares('window_7', 'ft', this.wait(0.5));
     this.find('ft').active = false;
-    this.find('window_7').active = true;
   }
   private async RubPainting() {
     this.onStray('rag', () => this.refuse('rag'));
     this.needs('painting', 'rag');
     // Whoever rubs to and fro has wiped it, wherever the finger is lifted in the end.
     await this.dropped('rag', 'painting', { isEager: true });
-    await this.perform({ who: 'mask', clip: 'wiped', sound: 'lv511_14_ca' });
-    this.find('photo_6').active = true;
+    await this.bares('photo_6', 'painting', this.perform({ who: 'mask', clip: 'wiped', sound: 'lv511_14_ca' }));
+  }
+  /** Whoever taps it while it still comes into view has found it as soon as all of it is there. */
+  private async bares(clue: string, place: string, goes: Promise<unknown>) {
+    let isSeen = false;
+    const sees = () => {
+      isSeen = true;
+    };
+    this.find(place).onNext('touchStart', sees, this);
+    await goes;
+    this.find(clue).active = true;
+    if (isSeen) this.discover(clue);
   }
 }
 register({ lv511_14_LevelCtrl });
