@@ -120,6 +120,8 @@ export class lv511_14_LevelCtrl extends SceneStory {
     this.find(place).onNext('touchStart', sees, this);
     await goes;
     this.find(clue).active = true;
+    // Only then its ring can be drawn.
+    await this.wait(0.05);
     if (isSeen) this.discover(clue);
   }
 }
