@@ -26,9 +26,14 @@ export class lv622_levelCtrl extends StoryLevel {
     for (const prop of ['kqs', 'shuini', 'huangdou', 'quantao', 'cuizi']) this.onStray(prop, (thing) => this.price(thing));
     // Whoever would like to have them in the doorway as they are.
     for (const furniture of ['table', 'sledge']) this.needs(furniture, 'cuizi', { who: furniture, clip: 'shake' });
+    // His hat doesn't come off like his socks: it takes a sneeze.
+    this.needs('meinv', 'huangdou', { who: 'meinv', feels: 'puzzled' });
+    this.needs('photo', 'quantao', { who: 'cold', clip: 'jelly' });
+    // As long as a board, but it stays where it was sold.
+    this.onTap('cooler', () => this.reply({ who: 'cooler', clip: 'shake' }));
     void this.takenAway('wazi').then(() => this.make('socks'));
     void this.tapped('shouji').then(() => this.order());
-    this.beckon({ shouji: { who: 'shouji', clip: 'shake', sound: 'lv622_ring' }, photo: { who: 'cold', clip: 'jump' } });
+    this.beckon({ shouji: { who: 'shouji', clip: 'shake', sound: 'lv622_ring' }, photo: { who: 'cold', clip: 'jelly' } });
     this.guide('quantao', { to: 'photo', thenPanel: false });
     await this.say('meinv', leveldata[0]);
   }

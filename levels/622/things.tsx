@@ -71,7 +71,7 @@ const Monster = () => (
     <Sprite picture={art.cave} />
     <node width={200} height={196}>
       <Mask />
-      <Thing of="airConditioner" light="day" y={0} scale={0.8} />
+      <Thing name="cooler" of="airConditioner" light="day" y={0} scale={0.8} />
       <node name="yeti">
         <Thing name="cold" of="grumbler" tone="white" accent="sky" light="day" look="startled" y={-104} scale={0.84}>
           <ClipPlayer usual="tremble" auto />
