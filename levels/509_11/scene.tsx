@@ -1,5 +1,6 @@
 import { Nature, Thing } from 'art/components';
-import { Particles, Sprite } from 'engine';
+import { holds, Particles, Sprite } from 'engine';
+import { HITS, type Hit } from 'kits/drag/hits';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -15,6 +16,12 @@ import { Burner, Cupboard, Dance, God, Gourd, Guard, Light, Offerings, Temple, W
 const PILE = [4, 3, 2, 1].flatMap((count, row) => Array.from({ length: count }, (_, i) => ({ x: (i - (count - 1) / 2) * 76, y: row * 27 })));
 /** Where the thumb of somebody who watches would be. */
 const THUMB = [16, 16] as const;
+
+/** Some places have a corner that is seen behind somebody. */
+const lands: Hit = (ingot, place, finger) => {
+  const corner = place.child('before')?.child('corner');
+  return HITS.boxes(ingot, place) || (!!corner && holds(corner.worldBox(), finger));
+};
 
 export const scene = (
   <LevelRoot name="509_lv_11">
@@ -38,7 +45,7 @@ export const scene = (
     <Particles name="likes" of={likes({ amount: 16, area: THUMB })} plays={false} x={334} y={-440} />
     <LiveUi />
     <node name="ingots" y={-562}>
-      <TokenStack placesBreathe vessel="savings" />
+      <TokenStack placesBreathe vessel="savings" hits={lands} />
       {PILE.map(({ x, y }) => (
         <Thing of="ingot" x={x} y={y} scale={0.62}>
           <node name="rect" y={30} width={60} height={50} />

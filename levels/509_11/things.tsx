@@ -23,7 +23,13 @@ export const Temple = (): Markup => (
       spot={[-130, 190, 130, 290]}
       how="fill"
       does={bought.wall}
-      before={<Sprite picture={art.bareWall} />}
+      before={
+        <>
+          <Sprite picture={art.bareWall} />
+          {/* Above the ring light. */}
+          <node name="corner" x={137} y={290} width={122} height={56} />
+        </>
+      }
       after={<Sprite picture={art.heaven} />}
     />
     <Sprite picture={art.pillars} y={FLOOR} />
@@ -170,9 +176,15 @@ export const Cupboard = (): Markup => (
       width={220}
       height={330}
       anchorY={0}
-      spot={[15, 170, 150, 330]}
+      spot={[21, 170, 138, 330]}
       does={bought.cupboard}
-      before={<Sprite picture={art.dusty} />}
+      before={
+        <>
+          <Sprite picture={art.dusty} />
+          {/* Above the guard's helmet. */}
+          <node name="corner" x={-85} y={308} width={62} height={48} />
+        </>
+      }
       after={
         <>
           <Sprite picture={art.clean} />
