@@ -1,5 +1,6 @@
 import { register } from 'engine';
 import type { Line } from 'kits/story/lines';
+import type { Answers } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 import { closes } from './cab';
 import { YEARS } from './endings';
@@ -13,7 +14,11 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
   override music = 'bg_kb';
   override finds = finds;
   override remarks = remarks;
-  override asides = asides;
+  override asides: Answers = {
+    ...asides,
+    // Whoever touches his eyes wants them shut, once she has asked for it.
+    'bride/he': [[() => void (this.countsAsTap('eyes/0') || this.reply({ who: 'bride/he', strikes: 'think' }))]],
+  };
   override closeUps = { 4: 'passbox', 9: 'notesbox', 14: 'photobox' };
 
   override async play() {

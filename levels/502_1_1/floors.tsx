@@ -81,7 +81,7 @@ export const Gossip = () => (
     <Clue name="flask_7" x={268} y={-250} w={130} h={260}>
       <Sprite name="flask" picture={art.flask} scale={0.9} />
     </Clue>
-    <Clue name="seeds_8" x={-80} y={-330} w={190} h={170}>
+    <Clue name="seeds_8" x={-80} y={-302} w={190} h={170}>
       <Sprite name="seeds" picture={art.seeds} />
     </Clue>
     <Clue name="notes_9" x={170} y={-110} w={120} h={150}>
