@@ -21,7 +21,11 @@ export const Camp = (): Markup => (
       <Thing of="pine" look="snowy" x={300} y={40} scale={1.4} />
       <Thing of="pine" look="snowy" x={-320} y={60} scale={1.2} />
     </Nature>
-    <Sprite picture={art.tent} x={-50} y={60} scale={1.2} />
+    <Sprite name="tent" picture={art.tent} x={-50} y={60} scale={1.2}>
+      {/* Where a finger feels canvas, and no sky beside it. */}
+      <node y={75} width={120} height={150} />
+      <node y={-75} width={320} height={150} />
+    </Sprite>
     <Sprite name="places" picture={art.places} x={-60} y={-100} scale={1.3} />
     <Clue name="erduo" x={-90} y={0} w={130} h={100}>
       <Thing of="earBand" look="bear" y={-40} scale={0.84} />

@@ -1,6 +1,7 @@
 import { CounterPill } from 'art/components/ui/pills';
 import type { MoodName } from 'art/figure';
 import { game } from 'engine';
+import { feelOn } from 'kits/drag/nearby';
 import type { Line } from 'kits/story/lines';
 import type { guanqia_lv610 } from './controller';
 import { COUNTER, lines } from './lines';
@@ -46,6 +47,8 @@ export const search = async (level: guanqia_lv610): Promise<boolean> => {
   await level.readRules(2);
   await level.input.during(level.say('bg2/duizhang/man', lines.hush));
   counter.active = true;
+  // The tent is one thing, and who taps its roof wants to look in.
+  feelOn(level.find('zhangpengmen'), level.find('bg2/tent').children);
   void level.tapped('zhangpengmen').then(() => {
     // The ears hang right behind it, and nobody has seen them yet.
     game.touches.ignoreImpatience();
