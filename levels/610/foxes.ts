@@ -47,6 +47,8 @@ const come = (level: guanqia_lv610): Promise<unknown> =>
 /** The first hour: three cubs with red ears. True if they are all at home. */
 export const rescue = async (level: guanqia_lv610): Promise<boolean> => {
   void level.perform({ who: 'bg1/duizhang', to: { x: -230 } });
+  // The snowman holds it up, and one taps him as well.
+  feelOn(level.find('bg1/xiao_guizezhi'), [level.find('snowman')]);
   await level.readRules(1);
   level.sound('lv610_teeth');
   await level.input.during(come(level).then(() => level.say(CAPTAIN, lines.ears)));
