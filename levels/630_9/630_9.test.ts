@@ -33,3 +33,12 @@ test('nothing shines that hides him', async () => {
   }
   expect([...shining]).toEqual([]);
 });
+
+test('a cabinet that is tapped while he still speaks opens right after', async () => {
+  const level = await openLevel('630_9', { player: 'quick' });
+  await level.drag('clickable_plank', 'dropZone');
+  await level.tap('clickable_door');
+  expect(level.sees('opened')).toBe(false);
+  await level.run({ seconds: 5 });
+  expect(level.sees('opened')).toBe(true);
+});

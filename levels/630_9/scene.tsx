@@ -1,5 +1,6 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { SpotCom } from 'kits/find/entities';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
@@ -40,7 +41,10 @@ export const scene = (
       <node name="cabinet" x={-118} y={392}>
         <Thing name="opened" of="medicineCabinet" look="empty" active={false} />
         <Sprite name="helmet" picture={art.helmet} scale={0.66} />
-        <Thing name="clickable_door" of="medicineCabinet" look="shut" />
+        {/* Whoever taps it while he still speaks finds the helmet right after. */}
+        <Thing name="clickable_door" of="medicineCabinet" look="shut">
+          <SpotCom />
+        </Thing>
       </node>
       <Sprite name="clickable_ceiling" picture={art.ceiling} x={-270} y={430} scale={0.72} angle={12} />
       <Sprite name="clickable_painting" picture={art.painting} x={50} y={390} />
