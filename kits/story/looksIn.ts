@@ -1,7 +1,10 @@
 import { Figure } from 'art/components/Figure';
+import { likeness } from 'art/components/likeness';
+import { Thing } from 'art/components/Thing';
 import { hidden, inTheWay } from 'art/components/ui/inTheWay';
 import { made } from 'art/components/ui/made';
 import { Portrait } from 'art/components/ui/Portrait';
+import { Worn } from 'art/components/Worn';
 import type { Look } from 'art/figure';
 import { type Actor, TROUPE } from 'art/troupe';
 import { type Box, game, type Node, type Point } from 'engine';
@@ -62,6 +65,17 @@ export const perchOf = (mouth: Mouth, bubble: Node, spares: readonly Box[]): num
 export const frameOf = ({ x, y, face, isBeyond = false }: Mouth): Box[] =>
   isBeyond && face ? [{ x: x - face, y: y + (2 * face * CHIN) / WIDE - face, width: 2 * face, height: 2 * face }] : [];
 
+/** In there a face is so large beside the speaker's own, and a hat sits so high above its middle. */
+const [SIZE, BRIM] = [0.61, 15];
+
+/** A hat that is a thing of its own comes along: without it nobody knows a captain. */
+const putsOn = (frame: Node, speaker: Node | null): void => {
+  for (const hat of speaker?.children ?? []) {
+    if (!hat.active || hat.get(Worn)?.on !== 'fringe' || !hat.get(Thing)) continue;
+    Object.assign(likeness(hat, frame), { x: 0, y: BRIM, angle: 0, scale: SIZE * hat.scaleX });
+  }
+};
+
 /** The face in its round frame, on the bubble, as long as the speaker is out of view. */
 export const looksIn = (bubble: Node, speaker: Node | null, { isBeyond = false }: Mouth, speaks: Point, voice?: string): void => {
   const who = isBeyond ? whoIs(speaker, voice) : null;
@@ -69,6 +83,7 @@ export const looksIn = (bubble: Node, speaker: Node | null, { isBeyond = false }
   if (known) known.active = !!who;
   if (!who) return;
   const frame = known?.the(Portrait) ?? made(Portrait, bubble, 'looksIn');
+  if (!known) putsOn(frame.node, speaker);
   Object.assign(frame, { who, mood: speaker?.get(Figure)?.face ?? 'calm', d: WIDE });
   frame.node.position = { x: speaks.x, y: speaks.y + CHIN };
 };
