@@ -93,7 +93,16 @@ export const SPOTS: readonly (readonly Spot[])[] = [
       84,
       icon('sleeping-face'),
     ],
-    [[[-56, -32]], 86, icon('beach-with-umbrella')],
+    // Her hair isn't white, either.
+    [
+      [[-56, -32]],
+      86,
+      icon('beach-with-umbrella'),
+      [
+        [200, 98, 62, 104],
+        [35, 175, 186, 42],
+      ],
+    ],
     [[[94, -136]], 124, icon('coconut'), [[112, -60, 50, 70]]],
     [
       [[18, -14]],
@@ -104,7 +113,7 @@ export const SPOTS: readonly (readonly Spot[])[] = [
         [2, -145, 156, 110],
       ],
     ],
-    [[[-168, -242]], 136, icon('luggage')],
+    [[[-168, -242]], 136, icon('luggage'), [[-168, -258, 204, 104]]],
   ],
 ];
 
