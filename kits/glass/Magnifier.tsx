@@ -48,7 +48,8 @@ export const Magnifier = ({ shows, keeps = 0, stops = false, sign = '', width = 
       <Sprite picture={picture(drawing(width, lean, sign))}>
         <StandsOut />
       </Sprite>
-      <node name="handle" {...handle} width={64} height={100} />
+      {/* A thumb beside it or at its very end means it, too. What is seen in the lens stays free. */}
+      <node name="handle" {...handle} angle={lean} width={88} height={124} anchorY={0.6} />
       {children}
     </node>
   );
