@@ -129,7 +129,10 @@ export const scene = (
     <Prop name="striker" of="hammer" size={110} x={70} y={-290} active={false}>
       <ClipPlayer clips={{ strikes }} />
     </Prop>
-    <Sprite name="gold" picture={art.things.stones} x={18} y={-262} active={false} />
+    {/* With the jar on which they lie: whoever takes hold of that means them. */}
+    <node name="gold" x={18} y={-287} width={146} height={134} active={false}>
+      <Sprite picture={art.things.stones} y={25} />
+    </node>
     <Sprite name="hair" picture={art.things.wool} x={150} y={-300} active={false} />
     <Sprite picture={art.ledge} y={-470} />
     {ON_LEDGE.map(([name, x, y]) => (
