@@ -81,7 +81,9 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     const refusedBy = this.refusing.map((who) => this.find(who));
     const accepts = (): boolean => this.accepted >= from;
     // Sooner or later a fatal one is all that is left, and nothing may ask for it then.
-    void this.dropped(name, on, { glints: is !== 'fatal', ...this.drags, refusedBy, accepts }).then(() => this.use(name));
+    // And whoever gives it to somebody beside that place, so that it only touches it, doesn't lose.
+    const drags: Partial<DragPlan> = { glints: is !== 'fatal', ...this.drags, ...(is === 'fatal' && { hits: 'on' }) };
+    void this.dropped(name, on, { ...drags, refusedBy, accepts }).then(() => this.use(name));
   }
 
   private hearTug(name: string): void {

@@ -42,6 +42,10 @@ test('in the rain no match burns', async () => {
 test('a ladder works in both directions', async () => {
   const level = await openLevel('516_42', { player: 'quick' });
   await level.drag('lid', 'wall_node');
+  // Held out to her head it touches the hole as well.
+  const { x, y } = level.place('wall_node');
+  await level.drag('ladder', { x: x - 330, y: y - 277 });
+  expect(level.sees('patch3')).toBe(false);
   await level.drag('ladder', 'wall_node');
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');
