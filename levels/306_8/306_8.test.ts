@@ -62,3 +62,11 @@ test('whoever pulls at the flyer below the glass is told that it is shut', async
   await level.drag('dome', 'role');
   await level.until(() => level.sees('note'), { within: 2 });
 });
+
+test('what is carried while the air conditioner starts gets where it was meant to go', async () => {
+  const level = await openLevel('306_8');
+  await level.drag('remote', 'aircon');
+  await level.drag('socks', 'tofu', { seconds: 2 });
+  await level.until('stinky', { within: 1 });
+  await level.until(() => level.texts.includes('空调'), { within: 15 });
+});

@@ -1,4 +1,5 @@
 import { game, type Node, register, type Touch } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { HITS, type Hit } from 'kits/drag/hits';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -35,6 +36,8 @@ export class LevelCtrl_306_8 extends StoryLevel {
   private readonly earned = new Set<number>();
   /** Counts her answers: only after the newest one does she lie as before. */
   private turn = 0;
+  /** What is to be seen now, and should not be hidden. */
+  private shows = 0;
 
   override async play() {
     this.onStray(this.node, (thing) => (TOOLS.includes(thing.name) ? this.guard(thing) : this.refuse(thing)));
@@ -51,9 +54,9 @@ export class LevelCtrl_306_8 extends StoryLevel {
       phone: [() => this.earned.has(2) || this.clip('phone', 'shake')],
       lamp: [() => this.earned.has(5) || this.clip('lamp', 'wobble')],
     });
-    for (const [tool, { on, does }] of Object.entries(makings)) void this.useTool(tool, on).then(() => this.perform(does));
+    for (const [tool, { on, does }] of Object.entries(makings)) void this.useTool(tool, on).then(() => this.show(() => this.perform(does)));
     // The dish to the socks is as good as the socks to the dish.
-    void this.dropped('tofu', 'socks', { ...HELD, refusedBy: [this.find('role')] }).then(() => this.perform(makings.socks.does));
+    void this.dropped('tofu', 'socks', { ...HELD, refusedBy: [this.find('role')] }).then(() => this.show(() => this.perform(makings.socks.does)));
     for (const method of methods) this.offer(method);
     this.guide('pistol', { to: 'role' });
     await this.useTool('flyer', 'painting');
@@ -89,11 +92,27 @@ export class LevelCtrl_306_8 extends StoryLevel {
     else void this.useTool(what, on).then(() => this.try(method));
   }
 
-  private async try({ no, begins, closeUp, does }: Method): Promise<void> {
+  /** No close-up hides what happens, or takes a thing out of the player's hand. */
+  private get isBusy(): boolean {
+    return this.shows > 0 || this.node.all(Draggable).some(({ isLifted }) => isLifted);
+  }
+  private async show(what: () => Promise<void>): Promise<void> {
+    this.shows += 1;
+    await what();
+    this.shows -= 1;
+  }
+  private async try(method: Method): Promise<void> {
+    const { begins, closeUp } = method;
+    if (begins) await this.perform(begins);
+    if (closeUp) {
+      while (this.isBusy) await this.wait(0.1);
+      await this.study(closeUp);
+    }
+    await this.show(() => this.answer(method));
+  }
+  private async answer({ no, does }: Method): Promise<void> {
     this.turn += 1;
     const { turn } = this;
-    if (begins) await this.perform(begins);
-    if (closeUp) await this.study(closeUp);
     await this.perform(does);
     if (turn === this.turn) void this.perform({ who: 'beauty', look: 'nv0' });
     await this.earn(no);
