@@ -6,12 +6,13 @@ const answers = (look: string, sound: string): Reaction => [
   { who: 'jets', shown: false },
   { who: 'beauty', look, sound, meanwhile: true },
 ];
+/** What strikes has its head on the left. */
 const blows = (who: string, sound: string, times: number): Reaction =>
   Array.from(
     { length: times },
     (): Reaction => [
-      { who, to: { angle: 35 }, seconds: 0.3, ease: 'sineOut' },
-      { who, to: { angle: 0 }, seconds: 0.2, ease: 'backIn', sound },
+      { who, to: { angle: -15 }, seconds: 0.3, ease: 'sineOut' },
+      { who, to: { angle: 35 }, seconds: 0.2, ease: 'backIn', sound },
     ],
   ).flat();
 

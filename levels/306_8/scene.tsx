@@ -28,7 +28,7 @@ export const scene = (
         <Thing name="nightstand" of="nightstand" x={272} y={-236} scale={0.86} />
         <Prop name="phone" of="telephone" size={104} x={272} y={-128} />
         <Changing name="cock" x={-458} y={-130} of={art.cock} scale={0.9} size={[150, 220]} />
-        <Prop name="breaker" of="hammer" size={120} isCentred x={-390} y={130} active={false} />
+        <Prop name="breaker" of="hammer" size={120} isCentred x={-416} y={44} active={false} />
         <Thing name="hen" of="hen" look="startled" x={-458} y={-60} scale={0.8} active={false} />
         <Thing name="gong" of="gong" x={450} y={-88} scale={0.7} />
         <Sprite name="striker" picture={art.mallet} x={500} y={-40} active={false} />
