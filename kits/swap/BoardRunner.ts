@@ -64,7 +64,10 @@ export abstract class BoardRunner extends StoryLevel {
     // Whoever only taps, or creeps, is shown once more how to get something.
     TouchNode.on('slow', (touch: Touch) => this.takesSwipes && this.crept(touch), this);
     this.showSwipe(until);
-    return new Promise((resolve) => TouchNode.onNext('touchStart', resolve, this));
+    // A swipe may have begun on a thing that lies over it.
+    return new Promise((resolve) => {
+      for (const type of ['touchStart', 'swipe']) TouchNode.onNext(type, resolve, this);
+    });
   }
   protected crept(_touch: Touch): void {
     this.showSwipe();

@@ -63,3 +63,11 @@ test('the rail waits as long as somebody holds the soap, and soap beside the chi
   await level.run({ seconds: 0.6 });
   expect(level.sees('Specialitem')).toBe(true);
 });
+
+test('a swipe that begins on the soap sends them off, too', async () => {
+  const level = await openLevel('516_78');
+  await level.until('guidehand');
+  await level.flick('Specialitem', 'left');
+  await level.run({ seconds: 1 });
+  expect(level.sees('guidehand')).toBe(false);
+});
