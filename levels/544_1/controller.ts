@@ -130,7 +130,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
       void this.perform({ who, pose, hold: null, wears: { hold: has }, clip: 'popIn' });
     }
     await this.perform([
-      { who: 'role1', to: { x: -5, y: -240 }, meanwhile: true },
+      { who: 'role1', to: { x: 15, y: -195 }, meanwhile: true },
       { who: 'feast', from: { y: -300 }, sound: 'lv501_fang' },
       ...['wall', 'sign'].map((who): Cue => ({ who, clip: 'fadeOut', meanwhile: true })),
       { who: 'ProgressBar', to: { x: 172, y: 448 }, seconds: 0.4, meanwhile: true },
