@@ -52,6 +52,15 @@ test('the kettle can be taken by its name, and they can still change places by a
   expect(await end(level)).toBe('won');
 });
 
+test('a swipe that begins on the empty pool and leads away from the kettle lets them change places', async () => {
+  const level = await openLevel('110_5');
+  await sortLuggage(level, '空池子');
+  await level.run({ seconds: 2 });
+  await level.swipe('dropNode/item2/icon', 'right', { distance: 220, seconds: 0.15 });
+  await level.run({ seconds: 1 });
+  expect(level.at('rolesNode').the(Pair).side).toBe('right');
+});
+
 test('whoever has changed their places is not shown how to change them back', async () => {
   const level = await openLevel('110_5');
   await level.until('guidehand');

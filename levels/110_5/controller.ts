@@ -118,7 +118,10 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     };
     const miss = (missed: Bubble) => {
       const isOnIt = !!finger && holds(thing.worldBox(), finger.startPoint);
-      if (!finger || (isOnIt && !this.pulled(finger, this.rolesNode.figures))) return this.perform({ who: thing, clip: 'shake', sound: this.wrong });
+      // Away from the kettle the pool can't mean it: that is a swipe like all others.
+      const isSwipe = !!finger && thing === this.find(POOL) && finger.point.x - finger.startPoint.x > TAP;
+      if (!finger || (isOnIt && !isSwipe && !this.pulled(finger, this.rolesNode.figures)))
+        return this.perform({ who: thing, clip: 'shake', sound: this.wrong });
       missed.stop();
       return this.swiped('down', finger);
     };
