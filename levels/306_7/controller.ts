@@ -54,28 +54,32 @@ export class LevelCtrl_306_7 extends StoryLevel {
     this.win();
   }
 
-  /** He fills the middle of the gym: a quick swipe there is meant for the room. */
+  /** He fills the middle of the gym, and things hang all over it: a quick swipe there is meant for the room. */
   private hearSwipes(): void {
     const him = this.find('roleNode');
     const room = this.find('scrollNode').the(ScrollView);
-    let way = 0;
-    const held = ({ data: cloud }: Bubble<Node>): void => {
-      const { x } = cloud;
-      const since = game.time;
-      him.onNext(
-        'released',
-        () => {
-          way = game.time - since < SWIPE ? cloud.x - x : 0;
-        },
-        this,
-      );
-    };
-    him.on('lifted', held, this);
-    this.onMiss(him, (thing) => {
-      if (way) room.pull(way);
-      // Whoever carries him to a thing is close: that wants to come to him.
-      else if (thing) void this.clip(thing, 'jump');
-    });
+    const middle = (node: Node): number => node.toWorld().x;
+    for (const one of [...Object.keys(uses), ...WINDS].map((name) => this.find(name))) {
+      let way = 0;
+      const held = ({ data: carried }: Bubble<Node>): void => {
+        const { x } = carried;
+        const since = game.time;
+        one.onNext(
+          'released',
+          () => {
+            way = game.time - since < SWIPE ? carried.x - x : 0;
+          },
+          this,
+        );
+      };
+      one.on('lifted', held, this);
+      this.onMiss(one, (thing) => {
+        // What is thrown towards him and falls short was meant for him.
+        if (way && (one === him || way * (middle(one) - middle(him)) > 0)) room.pull(way);
+        // Whoever carries him to a thing is close: that wants to come to him.
+        else if (thing && one === him) void this.clip(thing, 'jump');
+      });
+    }
   }
 
   /** Over to him: something sticks out of each cupboard, and the gate belongs to his way out. */
