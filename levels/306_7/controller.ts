@@ -73,12 +73,16 @@ export class LevelCtrl_306_7 extends StoryLevel {
         );
       };
       one.on('lifted', held, this);
-      this.onMiss(one, (thing) => {
+      const missed = (miss: Bubble<Node | null>): void => {
         // What is thrown towards him and falls short was meant for him.
-        if (way && (one === him || way * (middle(one) - middle(him)) > 0)) room.pull(way);
-        // Whoever carries him to a thing is close: that wants to come to him.
-        else if (thing && one === him) void this.clip(thing, 'jump');
-      });
+        if (way && (one === him || way * (middle(one) - middle(him)) > 0)) {
+          // He has nothing against that.
+          miss.stop();
+          room.pull(way);
+          // Whoever carries him to a thing is close: that wants to come to him.
+        } else if (miss.data && one === him) void this.clip(miss.data, 'jump');
+      };
+      one.on('missed', missed, this);
     }
   }
 
