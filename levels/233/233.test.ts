@@ -66,6 +66,8 @@ test('it rains only as long as he is below the shower', async () => {
   const finger = await level.touch('role');
   await finger.moveTo('rect_3');
   expect(level.sees('water')).toBe(true);
+  // Not behind him.
+  expect(level.at('water').zIndex).toBeGreaterThan(level.at('role').zIndex);
   await finger.moveTo({ x: 300, y: 900 });
   await finger.lift();
   await level.run({ seconds: 1 });

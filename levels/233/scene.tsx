@@ -82,7 +82,8 @@ export const scene = (
       <node name="place" {...HOME} width={300} height={312} anchorY={0} active={false} />
       <Car name="role" {...HOME} scale={1.04} />
       <Sprite name="washFront" picture={art.washFront} x={238} y={190} />
-      <Sprite name="water" picture={art.water} x={238} y={190} active={false}>
+      {/* It falls on him while he still hangs on the finger, too. */}
+      <Sprite name="water" picture={art.water} x={238} y={190} zIndex={1001} active={false}>
         <ClipPlayer usual="tremble" auto />
       </Sprite>
     </node>
