@@ -73,6 +73,8 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
     cover?.on('touchStart', this.shrugOff, this);
     await this.talk(this.rolesNode.side === 'left' ? [his, boys] : [boys, his]);
     cover?.off('touchStart', this.shrugOff, this);
+    // In a hurry again: what comes next is no riddle yet.
+    await this.perform(['role1/role', 'role2/role'].map((who) => ({ who, mood: 'scared' as const, meanwhile: true })));
     await this.dropNode.leave();
   }
 
