@@ -23,10 +23,10 @@ export const Pushed = (): Markup => (
   <node name="end" active={false}>
     <Sprite picture={art.coast} />
     <Sprite picture={art.banner} y={440} scale={1.2} />
-    <Figure name="girl" who="girl" mood="furious" pose="cheer" x={-80} y={-30} scale={1.05} active={false} />
-    <Figure name="boy" who="boy" mood="weepy" pose="cheer" x={84} y={-30} scale={1.05} active={false} />
+    <Figure name="girl" who="girl" mood="furious" pose="cheer" x={-92} y={-14} scale={1.05} active={false} />
+    <Figure name="boy" who="boy" mood="weepy" pose="cheer" x={118} y={-14} scale={1.05} active={false} />
     <Figure name="granny" who="granny" mood="angry" pose="cheer" x={-222} y={-120} scale={1.05} active={false} />
-    <Thing name="pig" of="pig" look="startled" x={232} y={-80} scale={1.5} active={false} />
+    <Thing name="pig" of="pig" look="startled" x={252} y={-110} scale={1.5} active={false} />
     <Car name="winner" isDone y={-330} scale={1.72} clips={{ pushed }} drives={drives}>
       <Sprite picture={art.crown} x={-70} y={162} angle={22} scale={1.1} />
     </Car>
