@@ -22,7 +22,8 @@ const choices: readonly Weights[] = [
     heavy: { shown: prop('rock') },
     light: { wears: { extras: ['swimRing'] }, shown: prop('ring-buoy') },
     sinks: [lands('rock'), her({ mood: 'happy', says: lines.rock })],
-    lifts: [{ who: 'sy', shown: true, sound: 'lv511_10_bubble' }, her({ mood: 'shocked', says: lines.buoy })],
+    // She stands still first: without a cap on, she is spoken beside, and the words would change sides.
+    lifts: [{ who: 'sy', shown: true, sound: 'lv511_10_bubble', wait: 0.7 }, her({ mood: 'shocked', says: lines.buoy })],
   },
   {
     side: 'left',
