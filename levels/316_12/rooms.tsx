@@ -30,7 +30,7 @@ export const Tonight = (): Markup => [
   <Sprite picture={art.table} y={-70} />,
   <Thing of="dish" look="bones" x={0} y={-104} scale={0.9} />,
   <Thing of="dish" look="lastDumpling" x={-226} y={-84} scale={0.7} />,
-  <Prop of="teapot" size={80} x={224} y={-82} />,
+  <Prop of="teapot" size={70} x={206} y={-112} />,
   <node name="battery_4" x={-106} y={-50} width={100} height={110}>
     <SpotCom />
     <Thing of="phone" look="lowBattery" y={-50} scale={0.52} angle={14} />
