@@ -4,11 +4,11 @@ import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { hook, limp, peg, steam, threads } from './drawings';
 
-const Gift = ({ glints = true }: { glints?: boolean }): Markup => (
-  <Draggable onto={['granny']} refusedBy={['charmer', 'airtube', 'girl']} hits="on" forgivesTaps={false} glints={glints} />
+const Gift = ({ hits = 'on', glints = true }: { hits?: 'on' | 'middle'; glints?: boolean }): Markup => (
+  <Draggable onto={['granny']} refusedBy={['charmer', 'airtube', 'girl']} hits={hits} forgivesTaps={false} glints={glints} />
 );
-/** It loses, and doesn't ask to be taken. */
-const Sticky = (): Markup => <Gift glints={false} />;
+/** It loses: it doesn't ask to be taken, and beside her it doesn't count. */
+const Sticky = (): Markup => <Gift hits="middle" glints={false} />;
 
 export const OnTable = (): Markup => (
   <node name="items">
