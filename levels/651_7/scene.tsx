@@ -45,7 +45,7 @@ export const scene = (
       {/* While a lollipop flies back to its hook, they would make way for it, and hang at her head. */}
       <BubbleAt place="words" firm />
     </Figure>
-    <node name="words" x={262} y={420} />
+    <node name="words" x={236} y={298} />
     <node name="hers" x={-168} y={290} />
     <Sprite name="card" picture={art.card} x={122} y={-110} active={false} />
     <node name="airtube" y={30} width={400} height={110} active={false}>
