@@ -1,4 +1,4 @@
-import { type Component, game, middle, type Node, ScrollView, stopTweens, tween } from 'engine';
+import { type Component, game, middle, type Node, type Point, ScrollView, stopTweens, tween } from 'engine';
 
 /** Seconds without a touch until it shows, and from then on between two times. */
 const IDLE = 6;
@@ -6,11 +6,13 @@ const STEP = 0.5;
 /** How far the picture gives, and how long that takes. */
 const [FAR, SECONDS] = [90, 0.4];
 
-/** To which side of the screen all lies that is still to be found in there: -1, 1, or 0 as long as some of it is in sight. */
-const sideOf = (things: readonly Node[]): number => {
-  const at = things.map((thing) => middle(thing.worldBox()).x);
-  if (!at.length || at.some((x) => x >= 0 && x <= game.screen.width)) return 0;
-  return at.every((x) => x < 0) ? -1 : 1;
+/** To which side of the picture all lies that is still to be found in it: -1, 1, or 0 as long as some of it is in sight. What a round window cuts off isn't. */
+const sideOf = (things: readonly Node[], content: Node): number => {
+  const { width } = game.screen;
+  const at = things.map((thing) => middle(thing.worldBox()));
+  const isSeen = (point: Point): boolean => point.x >= 0 && point.x <= width && (content.clips?.(content.toLocal(point)) ?? true);
+  if (!at.length || at.some(isSeen)) return 0;
+  return at.every(({ x }) => x < width / 2) ? -1 : 1;
 };
 
 /** Whoever has found or served all that is on the screen sees that a wide picture goes on: it gives a little towards what is left. What comes back does so at once, if nothing is left in sight. */
@@ -23,7 +25,7 @@ export const peekOn = (owner: Component, left: () => readonly Node[], level = ow
     const seen = game.touches.under({ x: width / 2, y: height / 2 })?.lineage ?? [];
     // Not behind a popup.
     const content = views.find(({ node }) => seen.includes(node))?.content;
-    const side = content ? sideOf(left().filter(({ lineage }) => lineage.includes(content))) : 0;
+    const side = content ? sideOf(left().filter(({ lineage }) => lineage.includes(content)), content) : 0;
     if (!content || !side) return;
     idle = 0;
     const { x } = content;
