@@ -1,5 +1,6 @@
-import { register } from 'engine';
+import { register, ScrollView, type Touch } from 'engine';
 import { SceneStory } from 'kits/find/SceneStory';
+import { InputGate } from 'kits/story/InputGate';
 import { showOnly } from 'kits/story/looks';
 import { asides, finds, remarks } from './answers';
 import { EYE } from './doorway';
@@ -10,6 +11,8 @@ import { faceIn, VISITS, type Visit, visitorIn } from './visits';
 
 /** How far the golden rim goes beyond the round. */
 const RIM = 32;
+/** A thumb that taps may slip so far. */
+const SLIP = 28;
 
 /** 豆豆 is a mouse, and a cat comes to his door three times, each time as somebody else. */
 export class LevelCtrl_306_16 extends SceneStory {
@@ -78,9 +81,19 @@ export class LevelCtrl_306_16 extends SceneStory {
     await this.search(`scenes/${scene}`);
     return this.decideOn(visit);
   }
+  /** She is heard out before anything counts, but one may look around meanwhile. */
   private async greet(scene: string, greets: Visit['greets']): Promise<void> {
+    const view = this.find(`${scene}/round`).the(ScrollView);
+    const { cover } = this.node.the(InputGate);
+    const pull = ({ startPoint, point, delta }: Touch): void => {
+      if (Math.abs(point.x - startPoint.x) < SLIP || !view.node.holds(startPoint)) return;
+      const before = { x: point.x - delta.x, y: point.y - delta.y };
+      view.pull(view.node.toLocal(point).x - view.node.toLocal(before).x);
+    };
+    cover?.on('touchMove', pull, this);
     await this.silence();
     await this.say(visitorIn(scene), greets, { pace: 0.17 });
+    cover?.off('touchMove', pull, this);
   }
   private showHowToLook(scene: string): void {
     void this.say(`${scene}/mouse`, '拖动猫眼可查看更多范围', { stays: true });
