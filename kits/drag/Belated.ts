@@ -28,6 +28,8 @@ interface Wish {
   readonly id: number;
   readonly thing: Node;
   readonly from: () => Point;
+  /** Where the finger came down, whatever has moved since. */
+  readonly start: Point;
   /** Whoever was to have it may have moved up in a queue. */
   to: () => Point;
   since: number;
@@ -71,7 +73,7 @@ export class Belated extends Component {
     // A finger that is already at the next thing when the way becomes free doesn't overtake the one that waits.
     const [first] = this.wishes;
     if (first && thing?.get(Draggable) && this.finger?.id === id && isFree(first.thing)) this.endsWait = inputOf(thing).close();
-    this.finger = thing && !isFree(thing) ? { id, thing, from, to: from, since: 0 } : null;
+    this.finger = thing && !isFree(thing) ? { id, thing, from, start: point, to: from, since: 0 } : null;
   }
   private end(point: Point, id: number): void {
     this.held.delete(id);
@@ -80,9 +82,10 @@ export class Belated extends Component {
     const { finger } = this;
     if (finger?.id !== id) return;
     this.finger = null;
-    const { thing, from } = finger;
+    const { thing, from, start } = finger;
     const drag = thing.get(Draggable);
-    const isTap = distance(point, from()) <= SLIP;
+    // Whoever has pulled a picture along by something in it has not tapped that.
+    const isTap = distance(point, from()) <= SLIP && (!!drag || distance(point, start) <= SLIP);
     if (isTap === !!drag || drag?.isLifted || isDecided(this.node)) return;
     const places = drag ? [...drag.onto, ...drag.refusedBy] : [];
     // Whoever is next in a queue may have hair that reaches over the first one, and takes nothing there.
