@@ -10,8 +10,8 @@ import { bubbles, hidden, type InTheWay, inTheWay, isBetween } from './inTheWay'
 import { made } from './made';
 import { stretched } from './stretched';
 
-/** Canvas units that stay free at the edges of the screen; above, the task is written. */
-const FREE = { sides: 20, top: 150, bottom: 24 };
+/** Canvas units that stay free at the edges of the screen; above, the task is written, and below that the clock runs. */
+const FREE = { sides: 20, top: 240, bottom: 24 };
 /** Longest lines and size of the letters where larger ones would hide something, and by how much it would rather not have that. */
 const SMALLER = [
   { widest: 220, size: 1, costs: 6000 },
