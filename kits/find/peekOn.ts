@@ -9,7 +9,7 @@ const [FAR, SECONDS] = [90, 0.4];
 /** To which side of the picture all lies that is still to be found in it: -1, 1, or 0 as long as some of it is in sight. What a round window cuts off isn't. */
 const sideOf = (things: readonly Node[], content: Node): number => {
   const { width } = game.screen;
-  const at = things.map((thing) => middle(thing.worldBox()));
+  const at = things.filter(({ lineage }) => lineage.includes(content)).map((thing) => middle(thing.worldBox()));
   const isSeen = (point: Point): boolean => point.x >= 0 && point.x <= width && (content.clips?.(content.toLocal(point)) ?? true);
   if (!at.length || at.some(isSeen)) return 0;
   return at.every(({ x }) => x < width / 2) ? -1 : 1;
@@ -25,7 +25,7 @@ export const peekOn = (owner: Component, left: () => readonly Node[], level = ow
     const seen = game.touches.under({ x: width / 2, y: height / 2 })?.lineage ?? [];
     // Not behind a popup.
     const content = views.find(({ node }) => seen.includes(node))?.content;
-    const side = content ? sideOf(left().filter(({ lineage }) => lineage.includes(content)), content) : 0;
+    const side = content ? sideOf(left(), content) : 0;
     if (!content || !side) return;
     idle = 0;
     const { x } = content;
