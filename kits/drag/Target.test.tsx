@@ -139,7 +139,8 @@ class Greets extends StoryLevel {
     await this.input.during(this.wait(1.5));
   }
 }
-test('what is given while somebody speaks gets there one after the other, and at once when a finger comes', async () => {
+/** Things for a host who greets first, and the names of those that he has been given. */
+const party = async () => {
   const given: string[] = [];
   const level = await openScene(
     <LevelRoot name="party">
@@ -157,6 +158,10 @@ test('what is given while somebody speaks gets there one after the other, and at
     level.at(name).on('dropped', () => void given.push(name));
   }
   await level.run({ seconds: 0.1 });
+  return { level, host, given };
+};
+test('what is given while somebody speaks gets there one after the other, and at once when a finger comes', async () => {
+  const { level, host, given } = await party();
   for (const name of ['cake', 'hat']) await level.drag(level.place(name), host);
   expect(given).toEqual([]);
   // The cake is on its way when the next thing is taken.
@@ -167,23 +172,7 @@ test('what is given while somebody speaks gets there one after the other, and at
 });
 
 test("a finger that is at the next thing already when the greeting ends doesn't overtake what was given before", async () => {
-  const given: string[] = [];
-  const level = await openScene(
-    <LevelRoot name="party">
-      <Greets />
-      <node name="host" width={200} height={200} />
-      {['cake', 'hat'].map((name, i) => (
-        <node name={name} x={-200 + 200 * i} y={-400} width={60} height={60} />
-      ))}
-    </LevelRoot>,
-    { player: 'quick' },
-  );
-  const host = level.at('host');
-  for (const name of ['cake', 'hat']) {
-    level.at(name).attach(Draggable, { onto: [host] });
-    level.at(name).on('dropped', () => void given.push(name));
-  }
-  await level.run({ seconds: 0.1 });
+  const { level, host, given } = await party();
   await level.drag(level.place('cake'), host);
   game.touches.put('start', level.at('hat').toWorld());
   await level.run({ seconds: 2 });

@@ -170,6 +170,18 @@ export abstract class StoryLevel extends Component {
   protected countsAsTap(what: Who): boolean {
     return this.awaitedTaps.count(this.find(what));
   }
+  /** Waits for what goes on, and tells whether somebody has touched that thing meanwhile: whoever comes too early needn't come again. */
+  async touchedDuring(goes: Promise<unknown>, what: Who, how: 'touchStart' | 'swipe' = 'touchStart'): Promise<boolean> {
+    let isTouched = false;
+    const touched = (): void => {
+      isTouched = true;
+    };
+    const node = this.find(what);
+    node.on(how, touched, this);
+    await goes;
+    node.off(how, touched, this);
+    return isTouched;
+  }
   /** Waits for a tap on the only thing that matters now; whoever touches anything else sees where it is. */
   async insist(what: Who): Promise<void> {
     const place = this.find(what);

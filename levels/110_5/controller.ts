@@ -44,12 +44,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   isSpecial = false;
 
   override async play() {
-    let isEager = false;
-    const hurry = () => {
-      isEager = true;
-    };
-    this.TouchNode.onNext('swipe', hurry, this);
-    await this.startAnim();
+    const isEager = await this.touchedDuring(this.startAnim(), this.TouchNode, 'swipe');
     const touched = this.ready({ until: 'told' });
     // Whoever has swiped while she still spoke doesn't have to do it again.
     if (isEager) this.swiped('right');

@@ -25,27 +25,23 @@ export class LevelCtrl_327_59 extends StoryLevel {
   /** Neither questions nor a card hide who has not been found out. */
   override timeUp: Reaction = [{ who: 'btns', shown: false }, () => this.switchPopup(0), { who: 'seller', look: 'gasps' }];
   private canShowPopup = false;
-  /** Somebody wanted to read the first card while its man still spoke. */
-  private isImpatient = false;
   private who = 0;
 
   override async play() {
     // Nobody has read it while it still comes; then it goes at a tap on either.
     const isRead = (): boolean => this.find('popup').scale === 1;
-    this.onTap('computer', () => {
-      if (this.canShowPopup) return this.switchPopup(isRead() ? 0 : 1);
-      this.isImpatient = true;
-      return this.clip('computer', 'beat');
-    });
+    this.onTap('computer', () => (this.canShowPopup ? this.switchPopup(isRead() ? 0 : 1) : this.clip('computer', 'beat')));
     this.onTap('popup', () => this.canShowPopup && isRead() && this.switchPopup(0));
     // Whoever takes something to him has to see him.
     this.node.on('lifted', () => this.switchPopup(0), this);
     for (const [who, visitor] of visitors.entries()) {
       this.who = who;
-      const arrival = this.arrive(visitor);
-      await (who ? this.input.during(arrival) : arrival);
+      if (who) await this.input.during(this.arrive(visitor));
+      // Whoever wants to read the first card while its man still speaks gets it right after.
+      const isEager = !who && (await this.touchedDuring(this.arrive(visitor), 'computer'));
       this.canShowPopup = true;
-      if (!who) await (this.isImpatient ? this.switchPopup(1) : this.readCard());
+      if (isEager) this.switchPopup(1);
+      else if (!who) await this.readCard();
       const anger = await this.question(visitor);
       this.canShowPopup = false;
       this.switchPopup(0);

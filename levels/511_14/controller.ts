@@ -113,12 +113,7 @@ export class lv511_14_LevelCtrl extends SceneStory {
   }
   /** Whoever taps it while it still comes into view has found it as soon as all of it is there. */
   private async bares(clue: string, place: string, goes: Promise<unknown>) {
-    let isSeen = false;
-    const sees = () => {
-      isSeen = true;
-    };
-    this.find(place).onNext('touchStart', sees, this);
-    await goes;
+    const isSeen = await this.touchedDuring(goes, place);
     this.find(clue).active = true;
     // Only then its ring can be drawn.
     await this.wait(0.05);
