@@ -11,6 +11,8 @@ const SLIP = 40;
 const [KEPT, WAY] = [15, 0.35];
 /** Steps for which it has to be free: between two lines it often seems so for a moment. */
 const SURE = 3;
+/** Seconds and canvas units within which a tap only repeats the one before. */
+const [AGAIN, SAME_PLACE] = [1, 80];
 
 /** A point that goes with a thing, wherever that moves. */
 const stuckTo = (thing: Node | null, point: Point): (() => Point) => {
@@ -36,11 +38,14 @@ interface Wish {
 }
 
 /**
- * On a level's root: what was dragged somewhere while somebody still spoke goes there by itself as soon as it may, one thing after the other, and what was found meanwhile is found then.
+ * On a level's root: what was dragged somewhere while somebody still spoke goes there by itself as soon as it may, one thing after the other, and what was found meanwhile is found then. The same for a tap on the one thing that the story waits for next.
  * Whoever touches it again, or nothing that can be dragged, has changed his mind. What is on its way already is there at once: his next move comes after it.
  */
 export class Belated extends Component {
+  /** Does the story wait for a tap there, and for no other? */
+  awaits: (thing: Node) => boolean = () => false;
   private finger: Wish | null = null;
+  private lifted = { at: { x: 0, y: 0 }, since: Number.NEGATIVE_INFINITY };
   /** Fingers that are at a thing; one that only holds the phone keeps nobody waiting. */
   private readonly held = new Set<number>();
   private wishes: Wish[] = [];
@@ -63,11 +68,15 @@ export class Belated extends Component {
 
   private begin(point: Point, id: number): void {
     if (id === NOBODY) return;
-    const thing = this.thingAt(point);
-    if (thing) {
+    const felt = this.node.the(InputGate).feltBelow(point);
+    // Dragged from there, or found, now or later.
+    const useful = felt?.lineage.find((one) => one.get(Draggable)?.isRunning || isHidden(one));
+    if (useful) {
       this.held.add(id);
-      this.wishes = this.wishes.filter((wish) => wish.thing !== thing);
-    } else this.forget();
+      this.wishes = this.wishes.filter((wish) => wish.thing !== useful);
+    } else if (this.isAgain(point)) return;
+    else this.forget();
+    const thing = useful ?? felt;
     const from = stuckTo(thing, point);
     this.endsWait();
     // A finger that is already at the next thing when the way becomes free doesn't overtake the one that waits.
@@ -77,7 +86,10 @@ export class Belated extends Component {
   }
   private end(point: Point, id: number): void {
     this.held.delete(id);
-    if (id !== NOBODY) this.endsWait();
+    if (id !== NOBODY) {
+      this.endsWait();
+      this.lifted = { at: point, since: game.time };
+    }
     if (id === NOBODY && this.way !== null) this.arrive();
     const { finger } = this;
     if (finger?.id !== id) return;
@@ -93,10 +105,9 @@ export class Belated extends Component {
     const to = drag ? onto(inFront(met, point) ?? inFront(places, point), point) : from;
     this.wishes.push(Object.assign(finger, { to, since: game.time }));
   }
-  /** What can be dragged from there, or found, now or later. */
-  private thingAt(point: Point): Node | null {
-    const felt = this.node.the(InputGate).feltBelow(point);
-    return felt?.lineage.find((one) => one.get(Draggable)?.isRunning || isHidden(one)) ?? null;
+  /** Whoever still taps what has just answered doesn't mean what comes after it. */
+  private isAgain(point: Point): boolean {
+    return game.time - this.lifted.since < AGAIN && distance(point, this.lifted.at) < SAME_PLACE;
   }
   private forget(): void {
     Object.assign(this, { wishes: [], way: null, free: 0 });
@@ -122,7 +133,8 @@ export class Belated extends Component {
   }
   private take({ thing, from, to }: Wish): void {
     const at = from();
-    if (!game.touches.under(at)?.lineage.includes(thing)) {
+    const isMeant = thing.get(Draggable) || isHidden(thing) || this.awaits(thing);
+    if (!isMeant || !game.touches.under(at)?.lineage.includes(thing)) {
       this.arrive();
       return;
     }

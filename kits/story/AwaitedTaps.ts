@@ -7,12 +7,17 @@ import { write } from './write';
 /** The taps that a level waits for. */
 export class AwaitedTaps {
   /** Where somebody waits for a tap: what it does, and how the waiting ends without one. */
-  private readonly waits = new Map<Node, { readonly tap: () => void; readonly stop: () => void }>();
+  private readonly waits = new Map<Node, { readonly tap: () => void; readonly stop: () => void; readonly isOnly: boolean }>();
 
   constructor(private readonly level: StoryLevel) {}
 
   get places(): readonly Node[] {
     return [...this.waits.keys()];
+  }
+
+  /** Is a tap on that one awaited, and no choice? */
+  want(thing: Node): boolean {
+    return thing.lineage.some((one) => this.waits.get(one)?.isOnly);
   }
 
   /** Settles at a tap on one of these. */
@@ -30,7 +35,7 @@ export class AwaitedTaps {
           stopHearing();
           if (this.waits.get(node) === wait) this.waits.delete(node);
         };
-        const wait = { tap, stop };
+        const wait = { tap, stop, isOnly: nodes.length === 1 };
         this.waits.set(node, wait);
         return wait;
       });

@@ -513,6 +513,25 @@ test('a closed level takes no taps, and waits for things that were dropped too e
   expect(done).toEqual(['guard']);
 });
 
+test('what the story waits for next may be tapped while somebody still speaks, but the second of two quick taps means nothing more', async () => {
+  let taken = 0;
+  const { level, it } = await open(async (told) => {
+    told.onTap('door', () => {});
+    for (;;) {
+      await told.tapped('door');
+      taken += 1;
+      await told.input.during(told.wait(2));
+    }
+  });
+  const taps = async (seconds: number): Promise<number> => {
+    await level.tap(middle(it.find('door').worldBox()));
+    await level.run({ seconds });
+    return taken;
+  };
+  await level.run({ seconds: 0.5 });
+  expect([await taps(0.2), await taps(4), await taps(1.4), await taps(0.2), await taps(4)]).toEqual([1, 1, 2, 2, 3]);
+});
+
 test.each([
   ['at once', true],
   ['held', false],

@@ -1,6 +1,7 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup } from 'art/components/ui/Popup';
 import { type Bubble, Component, type Gate, game, Node, type Point, playClip, report, type Touch } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager, type End, LevelCtrl_CommonResult } from 'services';
@@ -73,6 +74,7 @@ export abstract class StoryLevel extends Component {
   override load(): void {
     this.node.the(Speech).manner = this.manner;
     Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => this.useful() });
+    Object.assign(this.node.get(Belated) ?? {}, { awaits: (thing: Node) => this.awaitedTaps.want(thing) });
     // Whoever tries something isn't idle, even if it turns out to be wrong.
     this.node.on('lifted', () => this.tellPanel('CLOSEGUIDE'), this);
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.fill(data), this);
