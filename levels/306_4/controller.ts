@@ -51,18 +51,20 @@ export class LevelCtrl_306_4 extends FindLevel {
     void this.perform({ who: 'boss', mood: MOODS[this.count] ?? 'shocked' });
   }
 
-  /** Whoever pushes a wall aside looks at the next one. */
+  /** Whoever pushes a wall aside looks at the next one, also where he sits in front of it. */
   private hearSwipes(): void {
-    const walls = this.find('contents');
-    const swipes = walls.attach(Swipes, { quick: 16 });
-    const turn = (way: Way, touch?: Touch): void => {
-      swipes.answer();
-      // Whoever hands him the bottle, or the core, means that and not the wall.
-      if (touch?.target?.lineage.some((node) => node.get(MarkCom)?.isFind === false)) return;
-      const by = { left: 1, right: -1, up: 0, down: 0 }[way];
-      if (by && this.find(by > 0 ? 'rightbtn' : 'leftbtn').active) this.turnTo(this.wall + by);
-    };
-    walls.on('swipe', turn, this);
+    for (const name of ['contents', 'boss', 'toilet']) {
+      const place = this.find(name);
+      const swipes = place.attach(Swipes, { quick: 8 });
+      const turn = (way: Way, touch?: Touch): void => {
+        swipes.answer();
+        // Whoever hands him the bottle, or the core, means that and not the wall.
+        if (touch?.target?.lineage.some((node) => node.get(MarkCom)?.isFind === false)) return;
+        const by = { left: 1, right: -1, up: 0, down: 0 }[way];
+        if (by && this.find(by > 0 ? 'rightbtn' : 'leftbtn').active) this.turnTo(this.wall + by);
+      };
+      place.on('swipe', turn, this);
+    }
   }
   private turnTo(wall: number): void {
     this.wall = wall;
