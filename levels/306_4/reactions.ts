@@ -68,6 +68,7 @@ export const answers: Answers = {
   dark: [{ who: 'dark', shown: false }],
   web: [{ who: 'web', clip: 'wobble' }],
   web2: [{ who: 'web2', clip: 'wobble' }],
+  loan: [{ who: 'loan', clip: 'wobble' }],
   ledge: [flushes],
   boss: [
     { who: 'boss', mood: 'shocked', clip: 'jelly' },
