@@ -9,6 +9,8 @@ import { hanging, KNOT, LENGTH, type Rope } from './ropes';
 import { lv624_ItemId } from './things';
 
 const SEGMENTS = 7;
+/** Whoever pulls at one of these means what hangs there. */
+const HOLDERS: Readonly<Record<string, Rope>> = { line: 'johns', dwarf: 'beard', granny: 'scarf', bags: 'bill' };
 
 /** She hangs from her own window without her plait, and whatever is long becomes her rope. */
 export class lv624_LevelCtrl extends StoryLevel {
@@ -30,11 +32,18 @@ export class lv624_LevelCtrl extends StoryLevel {
     this.find('tail').on('lifted', () => this.perform(stirs), this);
     // Whatever takes it off the finger, he sleeps on, unless she has it.
     this.find('tail').on('released', () => this.once(() => isDecided(this.node) || void this.perform(dozes), 0), this);
+    for (const [holder, rope] of Object.entries(HOLDERS)) this.offerBy(holder, rope);
     void this.tapped('bin').then(() => this.openBin());
     this.beckon({ bin: { who: 'lajitong', clip: 'wobble' }, tail: { who: 'snore', clip: 'jelly', sound: 'lv624_snore' } });
     this.guide('cat', { to: this.meinv });
     this.pointPanelAtNext();
     await this.say('she', leveldata[0]);
+  }
+  private offerBy(holder: string, rope: Rope): void {
+    const { onto, shownAs, hitSound, missSound } = this.find(rope).the(Draggable);
+    const plan = { onto, shownAs, hitSound, missSound, isCentred: true, lifts: 'moved', isSecret: true } as const;
+    const handle = this.find(holder).attach(Draggable, { ...plan, picks: () => this.find(rope) });
+    this.onDrop(rope, () => handle.remove());
   }
   /** Something long, or the bin in which the last piece lies. */
   private pointPanelAtNext(): void {
