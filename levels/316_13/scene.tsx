@@ -34,7 +34,8 @@ const Aboard = (): Markup => [
     <ClipPlayer clips={{ wobbles }} auto />
     <Sprite picture={art.luggage} scale={1.25} />
   </Load>,
-  <Load name="tyre_8" x={122} y={-22} w={104} h={104}>
+  // Its lower edge is behind the pilot's hair and goggles.
+  <Load name="tyre_8" x={122} y={-22} w={104} h={104} below={-28}>
     <Thing of="wheel" look="car" scale={1.8} y={52} />
   </Load>,
 ];

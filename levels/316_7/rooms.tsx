@@ -14,8 +14,8 @@ const NIGHTDRESS = 'pyjamas';
 export const DoorScene = (): Markup => (
   <Scene name="door" isFirst>
     <Sprite picture={art.hall} />
-    {/* With the sobs that come from below it. */}
-    <node name="leaf" y={-8} width={380} height={836}>
+    {/* With the sobs that come from below it, and him who is to go in. */}
+    <node name="leaf" y={-8} width={500} height={836} anchorX={0.62}>
       <Sprite picture={art.door} y={18} />
     </node>
     <Sprite picture={art.sobs} x={36} y={-372} scale={0.7}>
@@ -93,7 +93,7 @@ const Dressed = ({ children = <Sprite picture={art.rouge} /> }: { children?: Mar
 ];
 
 const DUST = [
-  [-180, -420],
+  [-228, -434],
   [210, -380],
   [-290, -350],
 ] as const;
