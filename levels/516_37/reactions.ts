@@ -17,8 +17,10 @@ export const refusals = {
   /** It turns its back on you. */
   door5: [[{ who: 'swan', to: { scaleX: -1 }, seconds: 0.15 }, { wait: 0.4 }, { who: 'swan', to: { scaleX: 1 }, seconds: 0.15 }]],
   door6: [{ who: 'barrier', seems: 'refused', clip: 'shake', wait: 0.8 }],
+  /** It remembers the feet that came before. */
   door8: [
     [
+      { who: 'legrect', clip: 'jelly', meanwhile: true },
       { who: 'door8', to: { scaleX: 0.9 }, seconds: 0.2 },
       { who: 'door8', to: { scaleX: 1 }, seconds: 0.1 },
     ],
