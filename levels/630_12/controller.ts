@@ -86,8 +86,8 @@ export class LevelCtrl_630_12 extends StoryLevel {
   }
   /** What has been cooled can be handed to her. */
   private async feed(treat: string, line: 'melon' | 'cup') {
-    // The others would like some, too.
-    await this.dropped(treat, 'woman', { refusedBy: [this.find('guest'), this.find('dog')] });
+    // The others would like some, too. On her bench it is hers.
+    await this.dropped(treat, ['woman', 'bench'], { refusedBy: [this.find('guest'), this.find('dog')] });
     this.sound('lv630_12_gulp');
     // Half fainted as she may be.
     if (this.heatLevel) this.find('woman').the(Figure).notice('love');

@@ -33,6 +33,12 @@ const SKY = [
   { x: 238, y: 154 },
   { x: -234, y: 154 },
 ];
+const ABOVE = [
+  { x: -275, y: -145 },
+  { x: 275, y: -145 },
+  { x: 275, y: 340 },
+  { x: -275, y: 340 },
+];
 const sails = clip({
   active: { 0: true, 0.9: false },
   x: { 0: -120, 0.9: 210 },
@@ -67,8 +73,10 @@ export const scene = (
         <Outline corners={SKY} />
       </Sprite>
       <Sprite picture={art.frame} />
-      {/* With its frame and sill. */}
-      <node name="outside" y={-14} width={550} height={290} />
+      {/* With its frame and sill, and for whoever throws too high the wall above. */}
+      <node name="outside" y={-14} width={550} height={290}>
+        <Outline corners={ABOVE} />
+      </node>
       <node name="words" x={-70} y={-70} />
       <Sprite name="plane" picture={art.plane} active={false}>
         <ClipPlayer clips={{ sails }} />
@@ -83,7 +91,7 @@ export const scene = (
       <Sprite picture={art.barrel} x={104} y={-14} scale={0.9} />
       <Sprite picture={art.straw} x={100} y={96} />
     </node>
-    <Thing of="bench" x={-10} y={-96} scale={0.66} />
+    <Thing name="bench" of="bench" x={-10} y={-96} scale={0.66} />
     <Figure name="woman" who="mother" costume="palace" mood="fainted" pose="prone" x={-14} y={-22} scale={0.7}>
       <Guises
         of={{
