@@ -27,7 +27,7 @@ export class Ride extends Component {
       .set({ angle: 0 }).done;
   }
   /** Two quick taps mean one thing, and not what comes to light behind it, too. */
-  private keepPlace({ parent, x, y, width, height, anchorX, anchorY, takesTouches }: Node): void {
+  keepPlace({ parent, x, y, width, height, anchorX, anchorY, takesTouches }: Node): void {
     if (!takesTouches) return;
     const place = Object.assign(new Node('gone'), { x, y, width, height, anchorX, anchorY, isMade: true });
     parent?.add(place);
