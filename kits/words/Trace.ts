@@ -1,9 +1,11 @@
-import { Component, distance, holds, link, Node, type Point, Shape, type Touch, tween } from 'engine';
+import { Component, distance, link, Node, type Point, Shape, type Touch, tween } from 'engine';
 import { Element_NetworkMeme } from './Element_NetworkMeme';
 
 /** The next cell may lie so much farther away than it is wide: neighbours do, across a corner nobody does. */
 const GAP = 10;
 const THICK = 46;
+/** So wide is the frame around the cells: a thumb that begins or ends there means the one beside. */
+const FRAME = 27;
 
 /**
  * A finger goes from cell to cell, and takes each of them once.
@@ -25,6 +27,8 @@ export class Trace extends Component {
 
   override start(): void {
     this.m_elementArr = this.node.all(Element_NetworkMeme);
+    const { width, height } = this.node;
+    this.node.reach = ({ x, y }) => Math.abs(x) <= width / 2 + FRAME && Math.abs(y) <= height / 2 + FRAME;
     this.node.on('touchStart', this._touchStart, this);
     this.node.on('touchMove', this._touchMove, this);
     this.node.on('touchEnd', this._touchEnd, this);
@@ -34,10 +38,15 @@ export class Trace extends Component {
   get lastElement(): Element_NetworkMeme | null {
     return this.tempElementArr.at(-1) ?? null;
   }
+  private cellAt(point: Point): Element_NetworkMeme | undefined {
+    if (!this.node.feels(point)) return undefined;
+    const at = this.node.toLocal(point);
+    return [...this.m_elementArr].sort((one, other) => distance(one.node, at) - distance(other.node, at))[0];
+  }
   /** The free cell there, if the way can go on to it. */
   checkIsTouchElement(point: Point): Element_NetworkMeme | null {
     const { lastElement } = this;
-    const found = this.m_elementArr.find(({ node }) => holds(node.worldBox(), point));
+    const found = this.cellAt(point);
     if (!found || found.getState() === 1) return null;
     if (lastElement && !isBeside(lastElement, found)) return null;
     return found;
@@ -49,7 +58,7 @@ export class Trace extends Component {
     this.m_isMoving = !!cell;
     if (!cell) {
       // It has its saying already, and shakes its head.
-      this.m_elementArr.find(({ node }) => holds(node.worldBox(), point))?.play('error');
+      this.cellAt(point)?.play('error');
       return;
     }
     this.stem = this.stems.add(new Node('stem')).attach(Shape);

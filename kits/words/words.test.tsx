@@ -1,4 +1,4 @@
-import type { Node } from 'engine';
+import type { Node, Point } from 'engine';
 import { game, middle } from 'engine';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
@@ -77,4 +77,14 @@ test('a quick thumb is followed cell by cell, however slowly the game draws', as
   // Their hop was cut short, and they are as large as before.
   await level.run({ seconds: 1 });
   expect(cell(level, 5).at('bg').scale).toBe(1);
+});
+
+test('a way may begin and end on the frame', async () => {
+  const level = await openScene(scene, { sounds });
+  const beside = (place: number, by: number): Point => ({
+    ...middle(cell(level, place).worldBox()),
+    x: middle(cell(level, place).worldBox()).x + by,
+  });
+  await level.drag(beside(0, -80), beside(1, 0));
+  expect(taken(level)).toBe('110000000');
 });
