@@ -311,6 +311,21 @@ test('a wide picture begins where it is told', async () => {
   expect(level.at('view/picture/middle').toWorld().x).toBeCloseTo(540);
 });
 
+test('a swipe that begins on somebody before a wide picture pulls it', async () => {
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Idle />
+      <Panorama w={2160}>
+        <node name="thing" />
+      </Panorama>
+      <Figure name="girl" who="girl" y={-200} />
+    </LevelRoot>,
+  );
+  const { x } = level.place('thing');
+  await level.drag('girl', { x: 200, y: 900 }, { seconds: 0.4 });
+  expect(level.place('thing').x).toBeLessThan(x - 200);
+});
+
 test('whoever stands before a picture lets touches through to what is found there, and else gives a little', async () => {
   const level = await openScene(
     <LevelRoot name="level">
