@@ -182,13 +182,15 @@ export class Level_516_28 extends FindLevel {
   private pushed(what: string): Promise<void> {
     const node = this.find(what);
     const rooms = this.find('contents/picture');
+    let pusher: Touch | null = null;
     return new Promise((resolve) => {
       const push = (touch: Touch): void => {
         const way = touch.point.x - touch.startPoint.x;
-        if (!this.input.isOpen || (way < 0 && rooms.x > END)) return;
+        // Once it is aside, whoever pulls at it means the rooms, but not with the push that moved it.
+        if (touch !== pusher && (!this.input.isOpen || node.x > 0 || (way < 0 && rooms.x > END))) return;
         touch.stop();
         if (Math.abs(way) < PUSH) return;
-        node.off('touchMove', push, this);
+        pusher = touch;
         resolve();
       };
       node.on('touchMove', push, this);
