@@ -242,6 +242,15 @@ export const Shed = (): Markup => (
       x={926}
       y={-220}
       locked
+      // Whoever offers a sweet to the shed means what stands in it. Its ridge is left to the river.
+      corners={[
+        [-135, -15],
+        [-156, 190],
+        [-60, 225],
+        [60, 225],
+        [156, 190],
+        [156, -25],
+      ]}
       now={
         <>
           <Sprite picture={land.stacked} />
