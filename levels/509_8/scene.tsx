@@ -26,7 +26,9 @@ const ROWS = [
 /** It is enough to touch a thing, or what sticks out of it. Only who offers a sweet to the telephone means none of those who stand around it. */
 const touches: Hit = (sweet, thing, finger) => {
   const phone = thing.parent?.child('phone');
-  const isForPhone = !!phone && inFront([phone], middle(areaOf(sweet).worldBox())) !== null;
+  // What it rings with is only air.
+  const set = phone?.child('set');
+  const isForPhone = !!set && inFront([set], middle(areaOf(sweet).worldBox())) !== null;
   return isForPhone ? thing === phone : thing !== phone && (HITS.boxes(sweet, thing) || HITS.on(sweet, thing, finger));
 };
 
@@ -70,7 +72,7 @@ export const scene = (
       <Mother />
       <Goose />
       <node name="phone" x={126} y={60} width={114} height={120} anchorY={0.38}>
-        <Sprite picture={art.telephone} />
+        <Sprite name="set" picture={art.telephone} />
         <Sprite name="ringing" picture={art.ringing} active={false} />
       </node>
     </Panorama>
