@@ -34,8 +34,8 @@ const touches: Hit = (sweet, thing, finger) => {
 
 const Jar = ({ name, x, count, sweet, front }: { name: string; x: number; count: number; sweet: Picture; front: Picture }): Markup => (
   <>
-    {/* A thumb right above it means it, too: it ends within its sign, so that the goose's ball before it is left alone. */}
-    <node name={`${name}Glass`} x={x} width={184} height={160} anchorY={0}>
+    {/* A thumb right beside it means it, too: it ends within its sign, so that the goose's ball and the sweet in granny's hand before it are left alone. */}
+    <node name={`${name}Glass`} x={x} width={152} height={160} anchorY={0}>
       <Sprite picture={art.jarBack} />
     </node>
     <node name={name} x={x}>
