@@ -34,6 +34,8 @@ export class LevelCtrl_306_37 extends StoryLevel {
 
   override async play() {
     await this.selectNextFemale();
+    // Whatever is brought while she still speaks follows by itself.
+    for (const trick of tricks) void this.offer(trick);
     await this.input.during(this.say('aunt', lines.opening));
     // They are his, and no part of the floor.
     this.find('toes').on('touchStart', () => {}, this);
@@ -41,7 +43,6 @@ export class LevelCtrl_306_37 extends StoryLevel {
     this.node.on('touchEnd', this.leadAcross, this);
     // The hand says what can be turned; only a tap beside the clock closes it.
     for (const part of ['face', 'hour']) this.onTap(part, () => this.clip('hour', 'beat'));
-    for (const trick of tricks) void this.offer(trick);
     for (const [what, says] of Object.entries(MINE)) this.onMiss(what, (refusing) => refusing && this.perform(says));
     this.beckon({
       dog: { who: 'dream', clip: 'jelly' },
