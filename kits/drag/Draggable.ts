@@ -167,7 +167,8 @@ export class Draggable extends DragPlan {
     const isHit = (target: Node): boolean =>
       [rule, ...(neighbours.includes(target) ? [HITS.on] : [])].every((hit) => hit(carried.node, target, touch.point));
     const touched = (targets: readonly Node[]): Node[] => targets.filter((target) => target.isActiveInTree && isHit(target));
-    const at = middle(areaOf(carried.node).worldBox());
+    // Where only the finger counts, it also tells whom of several it means.
+    const at = hits === 'finger' ? touch.point : middle(areaOf(carried.node).worldBox());
     const refusers = touched(this.refusedBy);
     const isHeldOutTo = (target: Node): boolean =>
       target.isActiveInTree &&
