@@ -14,7 +14,7 @@ import { comesBack, type Trick, tricks, WEARY } from './tricks';
 
 /** Who may be tried with a wrong thing, the head of the queue before all others in it. */
 const PLACES = ['dog', 'aunt', 'horn', 'head', 'line', 'wet', 'grooms'];
-const ASIDES = ['wet', 'grooms', 'caution'];
+const ASIDES = ['wet', 'grooms', 'caution', 'bucket'];
 /** Whom a thing is for makes himself known when somebody else is given it. */
 const MINE = {
   bone: { who: 'dream', clip: 'jelly' },

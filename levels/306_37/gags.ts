@@ -20,6 +20,8 @@ export const gags: Answers = {
       { who: 'caution', to: { angle: 0 }, seconds: 0.3, ease: 'backOut' },
     ],
   ],
+  // It says when she goes home.
+  bucket: [{ who: 'clock', clip: 'beat' }],
   aunt: [
     { who: 'aunt', strikes: 'block' },
     { who: 'aunt', strikes: 'crossed' },
