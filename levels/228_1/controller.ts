@@ -60,6 +60,8 @@ export class LC_228_1 extends StoryLevel {
     // Whoever taps a question mark sees which piece would fit: it hops in its list.
     for (const item of items) this.onTap(item.targetNode, () => item.hops());
     this.onTap(this.word_1.node, () => this.pointAtWord(items));
+    // A swipe over the line turns the picture above it.
+    this.word_1.node.follows = this.scenes.node.follows;
     this.node.on('onCompOne', this.onCompOne, this);
     this.scenes.node.on('page-turning', this.onPageViewTurning, this);
     this.loadWords();
