@@ -4,6 +4,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Cover } from 'kits/find/Cover';
 import { FindLevel } from 'kits/find/FindLevel';
+import { pullsWith } from 'kits/find/Foreground';
 import { showOnly } from 'kits/story/looks';
 import type { Answers } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
@@ -73,6 +74,7 @@ export class Level_77_46 extends FindLevel {
   private readonly cast = new Map<Place, Animal>();
 
   override async play() {
+    pullsWith(this.find('elephant'), this.find('view'));
     const money = this.find('money');
     this.node.on('opened', ({ source }: Bubble<Cover>) => this.free(OPENS[source.name]), this);
     this.onDrop(money, (place, animal) => this.hide(animal, place));
