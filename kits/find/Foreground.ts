@@ -1,5 +1,5 @@
 import { Figure } from 'art/components/Figure';
-import { Component, type Node } from 'engine';
+import { Component, type Node, TOUCH_EVENTS } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 
 /** A swipe that begins on it pulls that view. */
@@ -9,9 +9,13 @@ export const pullsWith = (one: Node, view: Node): void => {
 
 /** Whoever stands before a wide picture doesn't hold it: a swipe that begins on somebody there pulls it, too. */
 export class Foreground extends Component {
-  override start(): void {
+  override update(): void {
     const { node } = this;
     const layers = node.parent?.children ?? [];
-    for (const one of layers.slice(layers.indexOf(node) + 1)) if (one.get(Figure) && !one.get(Draggable)) pullsWith(one, node);
+    for (const one of layers.slice(layers.indexOf(node) + 1)) {
+      // Who has no answer of his own lets all touches through to the picture.
+      const hears = TOUCH_EVENTS.some((type) => one.events.has(type));
+      if (hears && !one.follows && one.get(Figure) && !one.get(Draggable)) pullsWith(one, node);
+    }
   }
 }

@@ -1,4 +1,4 @@
-import { type Node, playClip, type Touch } from 'engine';
+import { game, type Node, playClip, type Touch } from 'engine';
 import { onTap } from 'kits/story/taps';
 import { BaseSys } from './BaseSys';
 import { coverOf } from './Cover';
@@ -32,7 +32,11 @@ export abstract class Spots<C extends SpotCom> extends BaseSys {
       const cover = coverOf(spot.node);
       // An edge that looks out is no find yet.
       if (cover) cover.reached(touch);
-      else this.tapped(spot, touch);
+      else {
+        // Two quick taps mean one find, and not what comes to light behind it, too.
+        game.touches.ignoreDoubleTap(touch.point);
+        this.tapped(spot, touch);
+      }
     };
     onTap(spot.node, this, tap, { sound: '' });
     spot.node.on(MEANT, tap, this);

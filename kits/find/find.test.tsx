@@ -183,10 +183,37 @@ describe('spots', () => {
     expect(heard).toEqual([]);
     await level.tap({ x: x + 120, y });
     expect(heard).toHaveLength(1);
+    await level.run({ seconds: 0.4 });
     // What the finger came down on is meant, and not what it is pulled to.
     await level.drag({ x: x + 120, y }, { x: x + 120, y: y - 300 });
     expect(heard).toHaveLength(2);
     await level.drag({ x: x + 120, y: y - 300 }, { x: x + 120, y });
+    expect(heard).toHaveLength(2);
+  });
+
+  test('mean one find for two quick taps, whatever comes to light behind it', async () => {
+    const spot = (name: string) => (
+      <node name={name} width={90} height={90}>
+        <SpotCom />
+      </node>
+    );
+    const level = await openScene(
+      <node name="level">
+        <SpotSys />
+        {spot('fox_2')}
+        {spot('bear_1')}
+      </node>,
+    );
+    const bear = level.at('bear_1');
+    const system = level.root.the(SpotSys);
+    const heard = heardBy(system, ['TAP_SPOT']);
+    system.on('TAP_SPOT', () => Object.assign(bear, { active: false }));
+    const at = level.place('bear_1');
+    await level.tap(at);
+    await level.tap(at);
+    expect(heard).toHaveLength(1);
+    await level.run({ seconds: 0.4 });
+    await level.tap(at);
     expect(heard).toHaveLength(2);
   });
 
@@ -321,6 +348,8 @@ test('a swipe that begins on somebody before a wide picture pulls it', async () 
       <Figure name="girl" who="girl" y={-200} />
     </LevelRoot>,
   );
+  level.root.the(Idle).onTap('girl', () => {});
+  await level.step();
   const { x } = level.place('thing');
   await level.drag('girl', { x: 200, y: 900 }, { seconds: 0.4 });
   expect(level.place('thing').x).toBeLessThan(x - 200);

@@ -1,8 +1,5 @@
-import { Component, Node, onTopOf, register, Shield, stopTweens, tween } from 'engine';
+import { Component, type Node, onTopOf, register, stopTweens, tween } from 'engine';
 import { write } from 'kits/story/write';
-
-/** Seconds from one tap to the second of two quick ones. */
-const TWICE = 0.35;
 
 /** A vehicle stands, and the land flies by. All that moves below this node takes its speed from here. */
 export class Ride extends Component {
@@ -17,7 +14,6 @@ export class Ride extends Component {
 
   /** What is thrown off: it turns over and over on its way, and is upright when it lands. */
   async fling(node: Node, { to, turns, seconds }: { to: { x: number; y: number }; turns: number; seconds: number }): Promise<void> {
-    this.keepPlace(node);
     node.toFront();
     // What flies covers nothing that a finger could want.
     node.clips = () => false;
@@ -25,14 +21,6 @@ export class Ride extends Component {
     await tween(node)
       .to(Math.max(seconds, 1), { angle: 360 * turns })
       .set({ angle: 0 }).done;
-  }
-  /** Two quick taps mean one thing, and not what comes to light behind it, too. */
-  keepPlace({ parent, x, y, width, height, anchorX, anchorY, takesTouches }: Node): void {
-    if (!takesTouches) return;
-    const place = Object.assign(new Node('gone'), { x, y, width, height, anchorX, anchorY, isMade: true });
-    parent?.add(place);
-    place.attach(Shield);
-    this.once(() => place.destroy(), TWICE);
   }
 }
 

@@ -95,7 +95,6 @@ export class LevelCtrl_316_13 extends FindLevel {
   private async unpack(id: number, node: Node): Promise<Node> {
     const name = this.contents[id];
     if (name === undefined) return node;
-    this.node.the(Ride).keepPlace(node);
     node.active = id !== 5;
     await this.perform([{ who: name, clip: 'popIn' }, { wait: 0.5 }]);
     return this.find(name);
