@@ -1,7 +1,7 @@
 import type { PoseName } from 'art/figure';
 import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { Crossings } from './crossings';
 import { type Cry, lines } from './lines';
@@ -11,11 +11,9 @@ const placeOf = (k: number) => ({ x: -120 - 32 * k, y: k % 2 ? 124 : -8 });
 /** Rocket and drone wait on this side of the road: whoever is brought to them means the same. */
 const FETCHED: Readonly<Record<string, number>> = { prop2: 2, prop6: 6 };
 
+const hushes: Cue = { who: 'knitter', strikes: 'hush', says: lines.hush };
 /** Whoever comes near the button. */
-const hisses: Reaction = [
-  { who: 'cat', seems: 'startled', sound: '222_hiss', wait: 0.5 },
-  { who: 'knitter', strikes: 'hush', says: lines.hush },
-];
+const hisses: Reaction = [{ who: 'cat', seems: 'startled', sound: '222_hiss', wait: 0.5 }, hushes];
 
 /** For five thousand years the light has been green, for cars. Nobody has asked the cat. */
 export class LC_222_1 extends Crossings {
@@ -31,6 +29,7 @@ export class LC_222_1 extends Crossings {
     opposite: [[() => this.foremostDoes('shrug', 'carried')]],
     others: [[() => this.claims()]],
     light: [hisses],
+    knitter: [hushes],
     swing: [[() => this.foremostDoes('sit', 'gone')]],
     belowSeat: [[() => this.foremostDoes('sit', 'gone')]],
     prop5: [[() => this.poses()]],
@@ -51,6 +50,7 @@ export class LC_222_1 extends Crossings {
     this.closeRanks(0);
     for (const id of [1, 2, 4, 5, 6, 7, 8]) this.onDrop(`prop${id}`, () => void this.onItemEvent(id));
     this.lends(this.find('lender').the(Draggable), this.find('prop1'));
+    this.lends(this.find('hanger').the(Draggable), this.find('prop8'));
     for (const person of [...this.oldGrannyNode.children]) {
       this.onDrop(person, (place) => this.boards(person, place));
       this.onMiss(person, (place) => place?.name === 'road' && this.flattens(person));
@@ -58,6 +58,7 @@ export class LC_222_1 extends Crossings {
     }
     // The cat lies on the light's button.
     this.onTap('light', () => this.perform(hisses));
+    this.onTap('knitter', () => this.perform(hushes));
     // It waits for the foremost, and he for it.
     this.onTap('swing/seat', () =>
       this.perform([
@@ -68,10 +69,10 @@ export class LC_222_1 extends Crossings {
     this.guide('prop1', { to: 'first' });
     void this.say(this.foremost.at('body'), lines.waits);
   }
-  /** Whoever pulls at her means her hat. */
-  private lends(girl: Draggable, hat: Node): void {
-    girl.picks = () => (hat.the(Draggable).isLifted ? null : hat);
-    hat.on('dropped', () => girl.remove(), this);
+  /** Whoever pulls at the girl or the stand means what hangs there. */
+  private lends(holder: Draggable, thing: Node): void {
+    holder.picks = () => (thing.the(Draggable).isLifted ? null : thing);
+    thing.on('dropped', () => holder.remove(), this);
   }
   /** Whoever means somebody further back hears whose turn it is. */
   private claims(): Promise<void> {

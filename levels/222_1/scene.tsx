@@ -90,7 +90,7 @@ const Cars = ({ of, from }: { of: readonly Markup[]; from: 'left' | 'right' }): 
 );
 
 const shines = clip({ active: { 0: true }, scale: { 0: 0.3, 1.5: [1, 'backOut'] }, angle: { 0: -120, 1.5: 0 } });
-const toFirst = { onto: ['first', 'overhead'], refusedBy: ['others', 'road'], missSound: '222_err' };
+const toFirst = { onto: ['first', 'overhead'], refusedBy: ['others', 'road', 'behind/light', 'behind/knitter'], missSound: '222_err' };
 
 const Sky = (): Markup => (
   <>
@@ -113,7 +113,7 @@ const Swing = (): Markup => (
     <Thing of="swing" look="frame" x={-247} y={60} scale={1.02} />
     <node name="swing" x={-247} y={336}>
       <Thing name="seat" of="swingSeat" />
-      <node name="rect" y={-150} width={180} height={190} />
+      <node name="rect" x={30} y={-150} width={240} height={190} />
     </node>
     {/* Whoever is carried by his hair hangs below the seat. */}
     <node name="belowSeat" x={-285} y={-5} width={110} height={190} />
@@ -145,7 +145,9 @@ const NearKerb = (): Markup => (
     <Sprite name="prop5" picture={art.tripod} x={150} y={-606} scale={1.05}>
       <Draggable onto={['behind/light']} refusedBy={['first', 'others', 'road']} missSound="222_err" />
     </Sprite>
-    <Sprite picture={art.hanger} x={2} y={-620} scale={0.86} />
+    <Sprite name="hanger" picture={art.hanger} x={2} y={-620} scale={0.86}>
+      <Draggable {...toFirst} />
+    </Sprite>
     <Thing name="prop8" of="dinoSuit" x={2} y={-494} scale={0.95}>
       <Draggable {...toFirst} />
     </Thing>
