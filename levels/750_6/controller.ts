@@ -94,6 +94,12 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
     return { text: `体重：${value}` };
   }
 
+  /** Nobody dodges the suit: it comes down on him wherever he is led. */
+  override update(seconds: number): void {
+    const suit = this.find('clotheNode');
+    suit.x += (this.hero.x - suit.x) * (1 - Math.exp(-4 * seconds));
+  }
+
   /** He is done with gates. Is the poster on him before the suit is? */
   private async wearCloth(): Promise<boolean> {
     const paper = this.find('paper');
