@@ -163,7 +163,10 @@ export class LevelCtrl_308_1 extends LiftStory {
     const dead = Object.keys(EXITS).flatMap((no) => (no === '10' ? [] : ['lift', 'panel'].map((part) => this.find(`floor_${no}/room/${part}`))));
     this.find('case/grip').on('touchStart', () => {}, this);
     this.onMiss('case', (lift) => this.perform(lift ? { who: 'mother', says: more.elsewhere, mood: 'puzzled', strikes: 'shrug' } : SNAPS));
-    await this.dropped('case', ['floor_10/panel', 'floor_10/room/lift'], { refusedBy: dead, hits: 'boxes', above: 80, grows: 1.6 });
+    // She does the repairs: on the tenth floor it may be handed to her, too.
+    const onto = ['floor_10/panel', 'floor_10/room/lift', 'mother'];
+    const accepts = ({ name }: Node): boolean => name !== 'mother' || this.floor === 10;
+    await this.dropped('case', onto, { accepts, refusedBy: dead, hits: 'boxes', above: 80, grows: 1.6 });
     this.isFixed = true;
     this.bag.use('toolbox');
     this.find('bag/toolbox').active = false;
