@@ -39,7 +39,8 @@ export class LevelCtrl_308_1 extends LiftStory {
       this.onTap(touched, () => (this.find(goes).active ? this.take(item, this.find(goes)) : this.clip(touched, 'jelly')));
     }
     for (const thing of Object.keys(GAGS)) this.onTap(thing, () => (thing === 'bed' ? this.lieDown() : this.refuse(thing)));
-    this.onTap('chest/shut', () => this.perform({ who: 'chest', look: 'open', sound: 'lv316_open_cabinet' }));
+    // The second of two quick taps doesn't empty it unseen.
+    this.onTap('chest/shut', () => this.input.during(this.perform({ who: 'chest', look: 'open', sound: 'lv316_open_cabinet', wait: 0.4 })));
     for (const kept of this.find('bag').children) if (kept.name !== 'slot') this.onTap(kept, () => this.lookAt(kept.name as Item));
     for (const kept of ['lighter', 'lamp', 'half', 'otherHalf'] as const) this.joins(kept);
     void this.repair();
