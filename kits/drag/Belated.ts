@@ -109,7 +109,8 @@ export class Belated extends Component {
   private isAgain(point: Point): boolean {
     return game.time - this.lifted.since < AGAIN && distance(point, this.lifted.at) < SAME_PLACE;
   }
-  private forget(): void {
+  /** For a story, too: when others have come in the place of those who were meant. */
+  forget(): void {
     Object.assign(this, { wishes: [], way: null, free: 0 });
   }
   /** The next one has to wait until somebody has made something of it. */

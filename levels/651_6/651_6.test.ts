@@ -55,6 +55,16 @@ test('a hammer is the end of any gift but the last', async () => {
   expect(level.result).toBe('lost');
 });
 
+test('a hammer for the swindle of somebody who still speaks spares the next gift', async () => {
+  const level = await openLevel('651_6');
+  await appraise(level, 0, 1);
+  const finger = await level.touch(level.place('hammer'));
+  await finger.moveTo(level.place('left'));
+  await finger.lift();
+  await level.run({ seconds: 8 });
+  expect([level.result, level.sees('btns')]).toEqual([null, true]);
+});
+
 test.each([
   ['past the honest pig to the other one', ['right', 'left'], null],
   ['to the honest pig', ['right'], 'lost'],

@@ -1,5 +1,6 @@
 import { Figure } from 'art/components';
 import { type Node, register } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -114,6 +115,8 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     const places = GUESTS.map((who) => this.find(who).x);
     await this.perform([away(GUESTS[0], -676), away(GUESTS[1], 676), { wait: 0.5 }]);
     for (const [i, who] of GUESTS.entries()) Object.assign(this.find(who), { x: places[i], opacity: 255 });
+    // Whoever has taken the hammer to a swindle meant that one, and not the next gift.
+    this.node.get(Belated)?.forget();
   }
 
   /** The way of the hammer to the last fake leads past the last honest gift: that one it only hits where it is let go. */
