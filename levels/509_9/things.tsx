@@ -85,7 +85,7 @@ export const Wall = (): Markup => (
     name="wall"
     x={-236}
     y={256}
-    spot={[-4, 27, 240, 420]}
+    spot={[-4, 217, 240, 800]}
     how="fill"
     sound="lv509_9_wind"
     does={[{ who: 'neighbour', mood: 'love' }]}
@@ -251,7 +251,7 @@ export const Door = (): Markup => (
     name="door"
     x={250}
     y={58}
-    spot={[-8, 220, 240, 440]}
+    spot={[-8, 380, 240, 760]}
     how="fill"
     sound="lv509_9_cloth"
     does={[{ who: 'neighbour', mood: 'happy' }]}
