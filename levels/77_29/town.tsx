@@ -120,8 +120,8 @@ const Right = (): Markup => [
   </node>,
   <Sprite name="chicks" picture={art.chicks} x={1724} y={10} active={false} />,
   <Sprite name="brim" picture={art.brim} x={1710} y={6} />,
-  // Whoever puts the corn into its nest, or on the roof before it, feeds it, too.
-  <node name="pigeon" x={1710} y={6} width={230} height={240} anchorY={0.37}>
+  // Whoever puts the corn into its nest, before its beak or on the roof below it feeds it, too.
+  <node name="pigeon" x={1710} y={6} width={290} height={240} anchorY={0.37}>
     <LevelTargetItem does={fed} />
     <Sprite picture={art.pigeon} />
   </node>,
