@@ -9,7 +9,7 @@ import { feltOn, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
 import { Curious } from './Curious';
-import { MarkCom, SpotCom } from './entities';
+import { MarkCom, MEANT, SpotCom } from './entities';
 import { Find2Mark } from './Find2Mark';
 import { FloatCount } from './FloatCount';
 import { Icon2Scale } from './Icon2Scale';
@@ -67,6 +67,19 @@ export abstract class FindLevel extends StoryLevel {
   discover(who: Who): void {
     const spot = this.find(who).the(SpotCom);
     if (!spot.isFind) this.take(spot.id, spot);
+  }
+  /** Whoever carries a find home has it, also where a wide picture has gone along with the finger. */
+  protected hearCarried(isHome = (point: Point): boolean => this.find('findbar').holds(point)): void {
+    const held = new WeakMap<Touch, Node>();
+    const start = (touch: Touch): void => {
+      const spot = touch.target.lineage.find((one) => one.get(SpotCom));
+      if (spot) held.set(touch, spot);
+    };
+    const end = (touch: Touch): void => {
+      if (touch.notes.scrolls && isHome(touch.point) && this.input.isOpen) held.get(touch)?.emit(MEANT, touch);
+    };
+    this.node.on('touchStart', start, this);
+    this.node.on('touchEnd', end, this);
   }
   private async lookAt(id: number, spot: SpotCom): Promise<void> {
     const closeUp = this.closeUps[id];

@@ -1,7 +1,6 @@
 import { Figure } from 'art/components/Figure';
-import { type Node, register, type Touch } from 'engine';
+import { register } from 'engine';
 import { Cover } from 'kits/find/Cover';
-import { MEANT, SpotCom } from 'kits/find/entities';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -85,7 +84,7 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
     // Whoever taps a piece through the wind means the piece.
     this.find('gusts').clips = () => false;
     this.node.on('found', () => Object.assign(this.find('granny').the(Figure), { mood: GRIPS[this.num] }), this);
-    this.hearWashing();
+    this.hearCarried((point) => this.find('answer').toLocal(point).y < CORD);
     this.beckon({
       skylight: { who: 'skylight/shut', clip: 'wobble' },
       barrel: { who: 'barrel/shut', clip: 'jelly' },
@@ -102,20 +101,6 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
     ]);
     await this.poster('end');
     this.win();
-  }
-  /** Whoever carries a piece to the line hangs it up, also where the town has gone along with the finger. */
-  private hearWashing(): void {
-    const held = new WeakMap<Touch, Node>();
-    const start = (touch: Touch): void => {
-      const piece = touch.target.lineage.find((one) => one.get(SpotCom));
-      if (piece) held.set(touch, piece);
-    };
-    const end = (touch: Touch): void => {
-      const isHome = this.find('answer').toLocal(touch.point).y < CORD;
-      if (touch.notes.scrolls && isHome && this.input.isOpen) held.get(touch)?.emit(MEANT, touch);
-    };
-    this.node.on('touchStart', start, this);
-    this.node.on('touchEnd', end, this);
   }
   /** The shutters give way to a broom as well; after that it only meets her face. */
   private knock(shutters: Cover): Promise<void> {
