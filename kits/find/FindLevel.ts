@@ -16,6 +16,9 @@ import { Icon2Scale } from './Icon2Scale';
 import { peekOn } from './peekOn';
 import { SpotSys } from './SpotSys';
 
+/** What a level may call the bar with the slots of its finds. */
+const BARS = ['findbar', 'answer'] as const;
+
 /** What follows a find, by the number of its spot. */
 export type Finds = Readonly<Record<number, Reaction | Cue>>;
 
@@ -35,6 +38,7 @@ export abstract class FindLevel extends StoryLevel {
   override load(): void {
     super.load();
     Object.assign(this.node.get(FirstMove) ?? {}, { gives: true });
+    this.hearCarried();
     this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(FloatCount)?.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
@@ -68,15 +72,19 @@ export abstract class FindLevel extends StoryLevel {
     const spot = this.find(who).the(SpotCom);
     if (!spot.isFind) this.take(spot.id, spot);
   }
+  /** Are finds carried to that point? */
+  protected isHome(point: Point): boolean {
+    return BARS.some((name) => this.node.child(name)?.holds(point));
+  }
   /** Whoever carries a find home has it, also where a wide picture has gone along with the finger. */
-  protected hearCarried(isHome = (point: Point): boolean => this.find('findbar').holds(point)): void {
+  private hearCarried(): void {
     const held = new WeakMap<Touch, Node>();
     const start = (touch: Touch): void => {
       const spot = touch.target.lineage.find((one) => one.get(SpotCom));
       if (spot) held.set(touch, spot);
     };
     const end = (touch: Touch): void => {
-      if (touch.notes.scrolls && isHome(touch.point) && this.input.isOpen) held.get(touch)?.emit(MEANT, touch);
+      if (touch.notes.scrolls && this.isHome(touch.point) && this.input.isOpen) held.get(touch)?.emit(MEANT, touch);
     };
     this.node.on('touchStart', start, this);
     this.node.on('touchEnd', end, this);

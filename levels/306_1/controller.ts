@@ -95,7 +95,6 @@ export class LevelCtrl_306_1 extends FindLevel {
 
   override async play() {
     this.node.on('found', this.comment, this);
-    this.hearCarried();
     this.onMiss('hammer', (place) => {
       void this.perform(SQUEAK);
       const [, no] = Object.entries({ ...BY_DAY, portrait: 8 }).find(([ghost]) => this.find(ghost) === place) ?? [];

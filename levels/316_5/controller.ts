@@ -35,7 +35,6 @@ export class LevelCtrl_316_5 extends FindLevel {
     counter.init(10, 0, '找到所有线索($1/$2)');
     counter.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `${value}`), this);
     this.giveSigns();
-    this.hearCarried();
     // The photo as well: whoever has closed it may have missed what else is in it.
     this.beckon(
       { cloth: { who: 'cloth', clip: 'wobble' }, suitcase: { who: 'suitcase', clip: 'wobble' }, photo_3: { who: 'photo_3', clip: 'wobble' } },

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components/Figure';
-import { register } from 'engine';
+import { type Point, register } from 'engine';
 import { Cover } from 'kits/find/Cover';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
@@ -84,7 +84,6 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
     // Whoever taps a piece through the wind means the piece.
     this.find('gusts').clips = () => false;
     this.node.on('found', () => Object.assign(this.find('granny').the(Figure), { mood: GRIPS[this.num] }), this);
-    this.hearCarried((point) => this.find('answer').toLocal(point).y < CORD);
     this.beckon({
       skylight: { who: 'skylight/shut', clip: 'wobble' },
       barrel: { who: 'barrel/shut', clip: 'jelly' },
@@ -103,6 +102,10 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
     this.win();
   }
   /** The shutters give way to a broom as well; after that it only meets her face. */
+  /** Down to the washing line. */
+  protected override isHome(point: Point): boolean {
+    return this.find('answer').toLocal(point).y < CORD;
+  }
   private knock(shutters: Cover): Promise<void> {
     return shutters.isOpen ? this.perform({ who: 'neighbour', feels: 'shocked', clip: 'shake' }) : shutters.open();
   }
