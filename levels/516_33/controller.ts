@@ -1,6 +1,7 @@
 import type { Node } from 'engine';
 import { HITS, type Hit, isInside } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
+import { isOfUse } from 'kits/story/signs';
 import { LevelCtrl_Lineup } from 'kits/suspects/Lineup';
 import { LADIES, runlist } from './clues';
 import { leveltextdata as lines } from './lines';
@@ -30,13 +31,18 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
     void this.dropped('8', this.Actors, { hits, glints: false }).then(() => this.again());
     // The ladies have no use for these two; their own places show themselves.
     for (const [thing, place] of Object.entries({ 3: 'bonfire', 9: 'floor' })) this.onMiss(thing, (on) => on === this.Actors && this.refuse(place));
-    // Whoever stands in front hides the slippers of those behind.
-    for (const lady of LADIES) this.onTap(`${lady}/body`, () => this.clip(`${lady}/looks`, 'jelly'));
+    // Whoever stands in front hides the slippers of those behind. Her own hop, as long as nobody has looked into them.
+    for (const lady of LADIES) this.onTap(`${lady}/body`, () => this.tapsLady(lady));
     this.beckon({
       floor: { who: 'floor', clip: 'shake', sound: 'lv306_12_16' },
       'lady14/shoe': { who: 'lady14/shoe', clip: 'jump' },
       7: { who: '7', clip: 'jump' },
     });
+  }
+
+  private tapsLady(lady: string): void {
+    void this.clip(`${lady}/looks`, 'jelly');
+    if (isOfUse(this.node, this.find(`${lady}/shoe`))) void this.clip(`${lady}/shoe`, 'jump');
   }
 
   /** Nobody has thought of where they go. */
