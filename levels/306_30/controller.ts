@@ -126,7 +126,7 @@ export class LevelCtrl_306_30 extends FindLevel {
     await this.wait(PATIENCE);
     this.hideGuide();
     this.discover('bale_8');
-    await this.wait(2 * FALLS);
+    await this.wait(3 * FALLS);
     if (this.found === 1 && !this.find('quilt').the(Cover).isOpen) this.guide('quilt');
   }
   protected override async bring(id: number, node: Node): Promise<void> {

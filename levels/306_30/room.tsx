@@ -100,7 +100,11 @@ export const Family = (): Markup => [
   <Thing of="stool" x={-262} y={-452} />,
   <Figure name="granny" who="granny" mood="smug" pose="sit" x={-262} y={-452} scale={0.86} />,
   <Sprite name="knitting" picture={house.knitting} x={-262} y={-386} scale={0.8} />,
-  <Figure name="mother" who="mother" mood="angry" pose="point" facing="left" hold={{ R: 'flashlight' }} x={192} y={-456} scale={0.96} />,
+  // Further aside they would seem to be the mouse's.
+  <node name="hers" x={186} y={-136} />,
+  <Figure name="mother" who="mother" mood="angry" pose="point" facing="left" hold={{ R: 'flashlight' }} x={192} y={-456} scale={0.96}>
+    <BubbleAt place="map/hers" firm />
+  </Figure>,
   <node name="bale_8" x={252} y={338} width={190} height={220}>
     <SpotCom />
     <Sprite name="rope" picture={house.rope} y={100} />
