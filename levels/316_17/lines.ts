@@ -9,7 +9,7 @@ export const lines = script('lv316_17_', {
   bowl: waiter('碗成古董了，\n您轻点端！'),
   chopsticks: waiter('筷子略长，您站远点夹？'),
   onion: waiter('葱花开了，真的葱花！'),
-  kitchen: waiter('厨房\n盖好了！\n还差个\n厨子！'),
+  kitchen: waiter('厨房盖好了！\n还差个厨子！'),
   soup: waiter('汤里来鸭子了，不加钱！'),
   cat: waiter('猫带全家来了，加个座？'),
   napkin: waiter('餐巾飞了，您用袖子？'),
