@@ -3,6 +3,7 @@ import { type Box, clone, holds, link, type Point, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
+import { isThing, seenAt } from 'kits/story/seenAt';
 import type { LaneHero, Turn } from 'kits/swap/LaneHero';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
 import { STOREY } from './drawings';
@@ -69,8 +70,9 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
   protected override get outcome() {
     return this.ismom ? super.outcome : 'lost';
   }
+  /** The floor beside her is the right lane. */
   private isAtGranny(point: Point): boolean {
-    return !this.ismom && holds(this.find('momNode').worldBox(), point);
+    return !this.ismom && seenAt(this.find('momNode'), point, isThing) !== null;
   }
   private askGranny({ point, notes }: Touch): void {
     if (!this.isAtGranny(point)) return;
