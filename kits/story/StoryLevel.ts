@@ -20,7 +20,7 @@ import type { Words } from './lines';
 import { cancelKey } from './PromiseCom';
 import { type Answers, Replies } from './Replies';
 import { type Heard, type Manner, Speech } from './Speech';
-import { isOfUse, takeTurns } from './signs';
+import { isCarrying, isOfUse, takeTurns } from './signs';
 import { isInReach, onTap } from './taps';
 
 /** A node, a component on it, or its path in the level; a name alone will do if only one node has it. */
@@ -286,7 +286,7 @@ export abstract class StoryLevel extends Component {
   /** Signs of life: every few seconds one of these that can be touched now, or can take something, does something to be noticed, each in its turn. */
   beckon(signs: Readonly<Record<string, Reaction | Cue>>, seconds?: number): void {
     const names = Object.keys(signs);
-    const isFree = (name: string): boolean => isOfUse(this.node, this.find(name));
+    const isFree = (name: string): boolean => !isCarrying(this.node) && isOfUse(this.node, this.find(name));
     const does = (name: string): unknown => this.perform(this.replies.ofThoseThere([signs[name] ?? []].flat()));
     takeTurns(this, () => names, isFree, does, seconds);
   }

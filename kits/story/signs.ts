@@ -23,6 +23,9 @@ export const takeTurns = <One>(
   owner.every(next, seconds);
 };
 
+/** Is something on a finger? Nobody hops away from under it then. */
+export const isCarrying = (level: Node): boolean => level.all(Draggable).some(({ isLifted }) => isLifted);
+
 /** Can it be touched now, or does it take something that can? */
 export const isOfUse = (level: Node, node: Node): boolean => {
   const isFull = node.get(LevelTargetItem)?.interactable === false;
