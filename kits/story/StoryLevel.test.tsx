@@ -419,6 +419,22 @@ test('only what can be touched or take something beckons, each thing in its turn
   expect(heard).toEqual(['cake', 'egg', 'guard']);
 });
 
+test('nobody beckons while something is carried about', async () => {
+  const heard: string[] = [];
+  const { level } = await open((it) => {
+    it.onTap('guard', () => {});
+    void it.dropped('egg', 'guard');
+    it.beckon({ guard: [() => heard.push('guard')] }, 1);
+  });
+  const finger = await level.touch('egg');
+  await finger.moveTo('guard');
+  await level.run({ seconds: 2 });
+  expect(heard).toEqual([]);
+  await finger.lift();
+  await level.run({ seconds: 2 });
+  expect(heard).not.toEqual([]);
+});
+
 test('a sign of life brings nothing back that has gone', async () => {
   const { level } = await open((it) => {
     it.onTap('cake', () => {});
