@@ -1,4 +1,5 @@
 import { link, type Node, ProgressBar, tween } from 'engine';
+import { isInside, isOnLimb } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { Queue } from 'kits/story/Queue';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -83,7 +84,13 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
     await this.input.during(this.perform(trial.before ?? []));
     if (trial.card) await this.handOver(trial.card);
     await this.input.during(this.examine(trial));
+    // Whoever points at one of them sees how he is accused.
+    const stop = this.onTap(this.btns, ({ startPoint }) => {
+      const side = this.rolearr.findIndex((who) => isInside(who, startPoint) || isOnLimb(who, startPoint));
+      return side >= 0 && this.clip(this.btns.at(`${side}`), 'beat');
+    });
     const side = (await this.choose(this.btns)) as Side;
+    stop();
     await this.input.during(this.Btnfun(trial, side));
     if (this.plan === this.roledata.length) await this.finish();
     else void this.startquestion();
