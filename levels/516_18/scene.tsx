@@ -13,9 +13,11 @@ import { Ends, Lorry, Steam } from './ending';
 import { CHARMER, FATHER, MOTHER, PRICED } from './looks';
 import { left, right } from './shares';
 
-/** Whose half it is: two stories go on side by side. */
-const Whose = (given: { name: string; text: string; x: number; active?: boolean }): Markup => (
-  <Label {...given} y={-522} size={34} outline={colour(TONES.ink.deep)} />
+/** Whose half it is: two stories go on side by side. Whoever reaches for a note that is gone has the next one. */
+const Whose = ({ text, ...given }: { name: string; text: string; x: number; active?: boolean }): Markup => (
+  <node {...given} y={-446} width={290} height={190}>
+    <Label text={text} y={-76} size={34} outline={colour(TONES.ink.deep)} />
+  </node>
 );
 
 /** Five banknotes, as a hand holds them. */
@@ -75,8 +77,8 @@ const Left = (): Markup => (
         <Worn on="chest" />
       </Sprite>
     </Figure>
-    <Notes name="qians" onto={['leftscene/father', 'leftscene/company/charmer']} label="leftscene/his5" x={-180} y={-420} />
     <Whose name="his5" text="爸爸的五张" x={-180} />
+    <Notes name="qians" onto={['leftscene/father', 'leftscene/company/charmer']} label="leftscene/his5" x={-180} y={-420} />
     <node name="his" x={-232} y={232} />
   </node>
 );
@@ -140,10 +142,10 @@ const Right = (): Markup => (
       <Prop name="bone" of="bone" size={54} isCentred x={50} y={18} active={false} />
       <node name="rect" y={48} width={100} height={120} />
     </node>
-    <Notes name="qians2" onto={BUSINESS} label="rightscene/her5" x={124} y={-420} />
-    <Notes name="earned" onto={BUSINESS} label="rightscene/earned5" x={124} y={-420} active={false} />
     <Whose name="her5" text="妈妈的五张" x={112} />
     <Whose name="earned5" text="妈妈的五张" x={112} active={false} />
+    <Notes name="qians2" onto={BUSINESS} label="rightscene/her5" x={124} y={-420} />
+    <Notes name="earned" onto={BUSINESS} label="rightscene/earned5" x={124} y={-420} active={false} />
     <node name="hers" x={118} y={205} />
     <node name="fromTheLorry" x={234} y={-186} />
   </node>
