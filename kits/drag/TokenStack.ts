@@ -1,4 +1,4 @@
-import { type Bubble, Component, maybe, type Node, playClip } from 'engine';
+import { type Bubble, Component, maybe, Node, type Point, playClip } from 'engine';
 import { peekOn } from 'kits/find/peekOn';
 import { inputOf } from 'kits/story/InputGate';
 import { isInReach } from 'kits/story/taps';
@@ -36,8 +36,16 @@ export class TokenStack extends DragPlan {
       this.isCentred = true;
     }
     const plan = Object.fromEntries(PLAN.map((key) => [key, this[key as keyof this]]));
-    const touchable = this.vessel ? [...this.node.children, this.vessel] : this.node.children;
+    const touchable = [...this.node.children, ...(this.vessel ? [this.vessel] : []), ...(this.spends === 'touched' ? [] : [this.gaps()])];
     for (const part of touchable) part.attach(Draggable, { ...plan, picks: () => this.next(part) });
+  }
+  /** Where tokens have lain: whoever reaches there again has the next one. */
+  private gaps(): Node {
+    const gaps = Object.assign(new Node('gaps'), { isMade: true });
+    this.node.add(gaps);
+    const isSpent = (token: Node, at: Point): boolean => !token.active && !token.isMade && token.holds(at);
+    gaps.reach = (local) => this.left.length > 0 && this.node.children.some((token) => isSpent(token, gaps.toWorld(local)));
+    return gaps;
   }
 
   override start(): void {
