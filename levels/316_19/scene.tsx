@@ -17,15 +17,7 @@ export const scene = (
     <Wall />
     <Floor />
     <Sprite picture={art.teaTable} y={-300} />
-    <node name="table" y={-250} width={332} height={150} anchorY={0} />
-    <Clocks
-      y={-222}
-      size={84}
-      rows={[5, 5]}
-      onto={Object.keys(lines).map((name) => `${name}Find/${name}`)}
-      refusedBy={['door', 'expert']}
-      vessel="table"
-    />
+    <Clocks y={-222} size={84} rows={[5, 5]} onto={Object.keys(lines).map((name) => `${name}Find/${name}`)} refusedBy={['door', 'expert']} />
     <Front />
     <Figure name="expert" who="teacher" look={{ hat: 'straw' }} hold={{ R: 'paintbrush' }} mood="smug" x={-120} y={-628} scale={0.76}>
       {/* On her other side they would hide what is on the table. */}
