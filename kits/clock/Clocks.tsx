@@ -39,14 +39,12 @@ interface Plan extends NodeFields {
   size?: number;
   /** How many lie in each row, from the lowest up. */
   rows?: readonly number[];
-  /** What they lie in: whoever reaches into it has the next one too. */
-  vessel?: string;
 }
 
 /** Ten of them in a pile; its foot is at (0, 0). What they lie in stands before and behind it. */
-export const Clocks = ({ onto = [], refusedBy = [], reach = 0.4, size = 92, rows = [4, 3, 2, 1], vessel, ...place }: Plan): Markup => (
+export const Clocks = ({ onto = [], refusedBy = [], reach = 0.4, size = 92, rows = [4, 3, 2, 1], ...place }: Plan): Markup => (
   <node name="clocks" {...place}>
-    <ClockStack onto={onto} refusedBy={refusedBy} reach={reach} {...(vessel && { vessel })} />
+    <ClockStack onto={onto} refusedBy={refusedBy} reach={reach} />
     {pileOf(rows).map(({ x, y }, i) => (
       <Prop name={`clock${i}`} of="alarm-clock" size={size} x={x} y={y + size / 2} isCentred angle={((i * 7) % 5) * 5 - 10} />
     ))}

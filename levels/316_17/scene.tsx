@@ -73,9 +73,8 @@ export const scene = (
       <node name="rect" x={10} y={198} width={210} height={296} />
     </Figure>
     <Sprite name="wish" picture={art.wish} y={270} scale={0.8} />
-    <Sprite name="dish" picture={art.dish} y={-150} />
+    <Sprite picture={art.dish} y={-150} />
     <Clocks
-      vessel="dish"
       y={-150}
       size={84}
       rows={[5, 4, 1]}

@@ -30,13 +30,8 @@ export const scene = (
     <OldMan />
     <Middle />
     <Sprite picture={art.basketBack} y={-196} scaleX={0.9} />
-    <Clocks
-      y={-212}
-      onto={['stove', 'roof', 'snowman', 'tree', 'cat', 'pig', 'ice', 'cabbages', 'vendor', 'bed']}
-      refusedBy={['oldMan', 'wall']}
-      vessel="basket"
-    />
-    <Sprite name="basket" picture={art.basket} y={-196} scaleX={0.9} />
+    <Clocks y={-212} onto={['stove', 'roof', 'snowman', 'tree', 'cat', 'pig', 'ice', 'cabbages', 'vendor', 'bed']} refusedBy={['oldMan', 'wall']} />
+    <Sprite picture={art.basket} y={-196} scaleX={0.9} />
     <Front />
     <Thing of="fence" x={-266} y={-624} scale={1.3} />
     <Thing of="fence" x={44} y={-624} scale={1.3} />
