@@ -1,6 +1,6 @@
 import { type Node, TOUCH_EVENTS } from 'engine';
 
-const hasSize = ({ width, height }: Node): boolean => width > 0 && height > 0;
+const hasSize = ({ width, height, reach }: Node): boolean => (width > 0 && height > 0) || reach !== null;
 /** What is touched in it is heard by all around. */
 const canBeMet = (node: Node): boolean => node.active && ((node.takesTouches && hasSize(node)) || node.children.some(canBeMet));
 const isDeaf = (node: Node): boolean => !hasSize(node) && TOUCH_EVENTS.some((type) => node.events.has(type)) && !canBeMet(node);

@@ -372,8 +372,9 @@ test('who taps a place sees the next token hop, as long as the place still takes
 
 test('the top token goes, whichever is touched; each target takes one, what stands in front first, and shows it', async () => {
   const level = await market();
-  for (let i = 0; i < 3; i++) {
-    await level.drag('tokens/token0', '2');
+  // The place of one that has gone is as good.
+  for (const from of ['tokens/token0', level.place('tokens/token2'), 'tokens/token0']) {
+    await level.drag(from, '2');
     await level.run({ seconds: 0.5 });
   }
   expect(heard).toEqual(['token2 on 1', 'token1 on 2', 'token0 on 10']);

@@ -41,10 +41,13 @@ export class TokenStack extends DragPlan {
   }
   /** Where tokens have lain: whoever reaches there again has the next one. */
   private gaps(): Node {
-    const gaps = Object.assign(new Node('gaps'), { isMade: true });
-    this.node.add(gaps);
+    // Without any width it would still be felt right in its middle.
+    const gaps = Object.assign(new Node('gaps'), { isMade: true, width: -1 });
+    const { parent } = this.node;
+    parent?.add(gaps, parent.children.indexOf(this.node));
     const isSpent = (token: Node, at: Point): boolean => !token.active && !token.isMade && token.holds(at);
-    gaps.reach = (local) => this.left.length > 0 && this.node.children.some((token) => isSpent(token, gaps.toWorld(local)));
+    gaps.reach = (local) =>
+      this.node.isActiveInTree && this.left.length > 0 && this.node.children.some((token) => isSpent(token, gaps.toWorld(local)));
     return gaps;
   }
 
