@@ -18,6 +18,8 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
     super.load();
     // It is tried on everybody long before the last question; only then does it tell the truth.
     this.find('sword').attach(Draggable, { refusedBy: [this.role1, this.find('scenes/room104/rect'), this.find('mirror')] });
+    // Only the door keeps her from it.
+    this.onMiss('sword', (on) => on === this.role1 && this.isscc && this.opendoorBtn.active && this.clip(this.opendoorBtn, 'beat'));
     const [shirt, iron] = [this.find('baiyifu1'), this.find('niutietu')];
     this.onMiss(iron, (on) => on === shirt && this.irons());
     this.onMiss(shirt, (on) => on === iron && this.irons());

@@ -164,16 +164,19 @@ export const rooms: readonly Chamber[] = [
   },
 ];
 
+/** She pulls her tail in for a moment. */
+const startled: Reaction = [
+  { who: 'role1', feels: 'shocked', meanwhile: true },
+  { who: 'tip', to: { scaleX: 0.1 }, seconds: 0.12, sound: 'lv516_29_cloth' },
+  { wait: 0.5 },
+  { who: 'tip', to: { scaleX: 1 }, seconds: 0.3 },
+];
+
 /** Who else feels a touch. Whoever touches the tail has noticed: it is pulled in for a moment; at the last door the mirror can prove it. */
 export const touched: Readonly<Record<string, Reaction>> = {
   pig: [{ who: 'pig', clip: 'jelly' }],
   'room104/stand/role': [{ who: 'role', clip: 'jelly' }],
-  tip: [
-    { who: 'role1', feels: 'shocked', meanwhile: true },
-    { who: 'tip', to: { scaleX: 0.1 }, seconds: 0.12, sound: 'lv516_29_cloth' },
-    { wait: 0.5 },
-    { who: 'tip', to: { scaleX: 1 }, seconds: 0.3 },
-  ],
+  tip: startled,
   wagging: [
     { who: 'wagging', clip: 'shake', meanwhile: true },
     { who: 'sword', clip: 'jump' },
@@ -214,14 +217,8 @@ export const refusals: Answers = {
   ],
   // Who can tell hair from a curtain in the dark?
   shuzi3: [{ who: 'role', clip: 'spin' }],
-  // It isn't her own fur that she sees in there.
-  sword: [
-    [
-      { who: 'role', clip: 'jelly', meanwhile: true },
-      { who: 'tip', clip: 'shake', meanwhile: true },
-      { who: 'wagging', clip: 'shake' },
-    ],
-  ],
+  // Whoever sees that mirror, only the one behind the door is startled by it.
+  sword: [[{ who: 'role', clip: 'jelly', meanwhile: true }, { who: 'wagging', clip: 'shake', meanwhile: true }, ...startled]],
   any: [
     { who: 'role', mood: 'puzzled', strikes: 'shrug', clip: 'shake' },
     { who: 'role', mood: 'scared', clip: 'shake' },
