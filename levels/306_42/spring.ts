@@ -5,7 +5,7 @@ import { ROLE, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { at, box, chance, dot, line, oval, path, type Svg, times } from 'art/svg';
 
-const { violet, blue, white, sky, teal, grey, ink, yellow, red, wood, walnut, orange } = TONES;
+const { violet, blue, white, sky, teal, green, grey, ink, yellow, red, wood, walnut, orange } = TONES;
 
 const random = chance(23);
 const rock = (x: number, y: number, r: number): Svg =>
@@ -73,7 +73,8 @@ export const hat = picture(
     box(-46, 0, 92, 18, ink.dark, 8) +
     oval(-78, 4, 36, 13, ink.deep) +
     oval(78, 4, 36, 13, ink.deep) +
-    dot(0, -14, 10, red.base),
+    dot(0, -14, 10, green.base) +
+    dot(0, -14, 4, white.light),
 );
 export const monkey = picture(
   dot(-48, 0, 18, walnut.dark) +
