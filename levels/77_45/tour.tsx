@@ -48,6 +48,8 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     pose: 'sitFloor',
     mood: 'happy',
     hold: 'hot-beverage',
+    // All of it fits on the last screen.
+    flag: [-56, 150],
     // Her cloth, with all that is on it.
     before: [<Cap x={112} y={64} />, <Held x={34} y={2} w={390} h={110} />],
   },
@@ -59,7 +61,7 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     look: { hold: { R: art.glove } },
     before: [<Sprite picture={art.embers} x={-96} y={6} />, <Held x={99} y={116} />, <Held x={-96} y={50} w={120} h={110} />],
   },
-  queue_4: { who: 'grandpa', at: [420, -426], mood: 'smug', look: { hold: { R: art.coins } }, before: <Held x={74} y={150} /> },
+  queue_4: { who: 'grandpa', at: [420, -426], mood: 'smug', look: { hold: { R: art.coins } }, isLeft: true, before: <Held x={74} y={150} /> },
   ear_5: { who: 'neighbour', at: [740, walk(760) + 160], size: 0.62, pose: 'gossip', mood: 'cheeky', look: yellow, flag: [76, 60] },
   office_6: {
     who: 'boss',
