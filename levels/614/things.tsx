@@ -140,6 +140,8 @@ const Pot = () => (
     name="pot"
     x={272}
     y={34}
+    // From above, too: a piglet that is let down into it has its feet inside before the finger is there.
+    spot={[6, 73, 184, 170]}
     before={<Sprite picture={art.pot} />}
     after={
       <>
