@@ -140,7 +140,7 @@ const Pot = () => (
     name="pot"
     x={272}
     y={34}
-    // From above, too: a piglet that is let down into it has its feet inside before the finger is there.
+    // Pot, sheep and rake reach up a little: a piglet let down from above stands on them before the finger is there.
     spot={[6, 73, 184, 170]}
     before={<Sprite picture={art.pot} />}
     after={
@@ -174,10 +174,10 @@ export const Beds = (): Markup => (
     <Duck />
     <Hen />
     <Son />
-    <Bed name="sheep" x={-84} y={-68} {...pictures(art.sheep, art.quilted)} leaf={[48, 46, 4]} snores={[86, 112]} />
+    <Bed name="sheep" x={-84} y={-68} {...pictures(art.sheep, art.quilted)} spot={[-10, 78, 236, 156]} leaf={[48, 46, 4]} snores={[86, 112]} />
     <Pot />
     <Bed name="broom" x={176} y={-102} {...pictures(art.dustpan, art.swept)} leaf={[-10, 32, 6]} snores={[-84, 60]} />
-    <Bed name="rake" x={286} y={-380} {...pictures(art.sack, art.hammock)} leaf={[0, 110, 7]} snores={[44, 238]} />
+    <Bed name="rake" x={286} y={-380} {...pictures(art.sack, art.hammock)} spot={[4, 140, 124, 280]} leaf={[0, 110, 7]} snores={[44, 238]} />
     {/* Whoever is put to bed on the dog lies in the cart that he pulls. */}
     <Bed name="cart" x={15} y={-182} {...pictures(art.cart, art.carried)} spot={[61, 26, 272, 108]} leaf={[-20, 52, 8]} snores={[-80, 96]} />
     <Farmer />
