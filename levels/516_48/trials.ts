@@ -42,7 +42,7 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
     ],
     answer: 0,
   },
-  { taps: ['phone'], shows: 'ringing', looks: ['smiles', 'jumps'], says: [{ who: 'right', says: lines.dishes, sound: 'lv516_48_ring' }], answer: 0 },
+  { taps: ['stool'], shows: 'ringing', looks: ['smiles', 'jumps'], says: [{ who: 'right', says: lines.dishes, sound: 'lv516_48_ring' }], answer: 0 },
   { taps: onBoth('trousers'), shows: 'legs', looks: ['sock', 'fur'], says: [{ sound: 'lv516_48_cloth', wait: 1 }], answer: 1 },
   { taps: onBoth('cap'), looks: ['ears', 'flat'], says: [{ sound: 'lv306_1_3', wait: 1 }], answer: 0 },
   { taps: [...onBoth('elbow'), ...onBoth('akimbo')], looks: ['twigs', 'hen'], says: [{ sound: 'lv516_48_hen', wait: 1 }], answer: 1 },

@@ -30,7 +30,7 @@ export const scene = (
       right={[<Sprite picture={art.snowman} />, <Sprite name="hers" picture={art.herScarf} active={false} />]}
       wrong={<Sprite picture={art.emptyPot} />}
     />
-    <Sprite picture={art.pillows} y={64} />
+    <Sprite name="pillows" picture={art.pillows} y={64} />
     <Sprite name="broadcast" picture={art.horn} x={20} y={116} />
     <Bear name="left" who="guard" x={-172} y={-288} />
     <Bear name="right" who="neighbour" x={172} y={-262} />

@@ -5,8 +5,8 @@ import { lines } from './lines';
 
 const asks = (says: Cue['says'], mood: NonNullable<Cue['mood']>, more: Cue = {}): Reaction => [{ who: 'boy', mood, says, ...more }];
 
-/** On either of them, also where the quilt lies over him. */
-const IN_BED = ['left', 'right', 'quilt'] as const;
+/** On either of them, also where the quilt lies over him, and between their heads. */
+const IN_BED = ['left', 'right', 'quilt', 'pillows'] as const;
 /** 豆豆 reads it out, and may have it in his paws. */
 const READ_OUT = [...IN_BED, 'boy'] as const;
 
