@@ -2,10 +2,14 @@ import { onBoth, type Trial } from 'kits/suspects/Interrogation';
 import type { guises } from './guises';
 import { leveltextdata as lines } from './lines';
 
+/** On either of them, or held up between the two. */
+const BOTH = ['left', 'right', 'tent'] as const;
+
 /** The real father has the flaw; the fox is the better man. */
 export const roledata: readonly Trial<keyof typeof guises>[] = [
   {
     drops: 'drumstick',
+    onto: BOTH,
     looks: ['enjoys', 'suffers'],
     says: [
       { who: 'left', says: lines.wellDone },
@@ -15,6 +19,7 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
   },
   {
     drops: 'exam',
+    onto: BOTH,
     shows: 'paper',
     looks: ['hushes', 'scolds'],
     says: [
@@ -25,6 +30,7 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
   },
   {
     drops: 'radio',
+    onto: BOTH,
     looks: ['mends', 'despairs'],
     says: [
       { who: 'left', says: lines.tape },
@@ -32,9 +38,10 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
     ],
     answer: 1,
   },
-  { drops: 'torch', shows: 'shadows', looks: ['', ''], says: [{ sound: 'lv516_48_torch', wait: 1 }], answer: 1 },
+  { drops: 'torch', onto: BOTH, shows: 'shadows', looks: ['', ''], says: [{ sound: 'lv516_48_torch', wait: 1 }], answer: 1 },
   {
     drops: 'map',
+    onto: BOTH,
     looks: ['asks', 'knows'],
     says: [
       { who: 'left', says: lines.lost },
