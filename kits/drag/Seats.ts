@@ -1,6 +1,6 @@
 import { type Bubble, Component, clip, distance, holds, link, type Node, type Point, playClip, register } from 'engine';
 import { Draggable } from './Draggable';
-import { HITS } from './hits';
+import { HITS, inFront } from './hits';
 
 /** A place for one; who sits there now is the only child of `holds`. */
 export class Seat extends Component {
@@ -65,12 +65,16 @@ export class SeatSwap extends Component {
     return this.node.all(Seat);
   }
 
-  /** Rows overlap: whoever is seen there is meant, and of two the one in front; who won't get up only if nobody else is there. */
+  /** Rows overlap: whoever or whose bench is seen there is meant, and of two the one in front; who won't get up only if nobody else is there. */
   private meant(thing: Node, guest: Node, finger: Point): Seat | undefined {
     const there = this.seats.filter((seat) => seat.guest !== guest && HITS.finger(thing, seat.node, finger)).reverse();
     const open = there.filter(({ isOpen }) => isOpen);
     const seats = open.length ? open : there;
-    return seats.find((seat) => holds(seat.guest.worldBox(), finger)) ?? seats[0];
+    const seen = inFront(
+      seats.map(({ node }) => node),
+      finger,
+    );
+    return seats.find(({ node }) => node === seen) ?? seats.find(({ guest }) => holds(guest.worldBox(), finger)) ?? seats[0];
   }
   private drop(thing: Node, onto: Node): void {
     const called = this.tags.get(thing);
