@@ -105,18 +105,18 @@ export const Television = (): Markup => [
 export const Walled = (): Markup => [
   <Sprite picture={art.niche} x={256} y={WALL} scale={1.36} zIndex={-WALL - 4} />,
   <Somebody id={9} hides x={256} y={WALL + 4} />,
-  <node name="wall" x={256} y={WALL} width={170} height={280} anchorY={0} zIndex={-WALL - 1}>
+  <node name="wall" x={256} y={WALL} width={194} height={304} anchorY={0} zIndex={-WALL - 1}>
     <Sprite name="plaster" picture={art.freshPlaster} scale={1.36} />
     <Sprite name="crumbs" picture={art.crumbs} y={120} scale={1.4} active={false} />
   </node>,
   <Sprite name="hammer" picture={art.hammer} x={138} y={WALL - 14} angle={-8} scale={1.2} zIndex={-WALL + 14}>
-    <Draggable onto={['floor/wall']} refusedBy={PEOPLE} hits="middle" grows={1.2} />
+    <Draggable onto={['floor/wall']} refusedBy={PEOPLE} hits="on" grows={1.2} />
   </Sprite>,
 ];
 
 export const Remote = (): Markup => (
   <Thing name="control" of="remote" look="television" x={252} y={-112} angle={-72} scale={0.8} zIndex={176}>
-    <Draggable onto={['floor/television']} refusedBy={PEOPLE} hits="middle" grows={1.2} />
+    <Draggable onto={['floor/television']} refusedBy={PEOPLE} hits="on" grows={1.2} />
   </Thing>
 );
 
