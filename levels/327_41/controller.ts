@@ -85,7 +85,7 @@ export class LevelCtrl_327_41 extends StoryLevel {
     this.sound('327_41_pump');
     showOnly(sleeper, 'thin');
     // From now on he stands.
-    Object.assign(sleeper.at('rect'), { y: 130, height: 290 });
+    Object.assign(sleeper.at('rect'), { y: 130, width: 220, height: 290 });
     const body = sleeper.at('thin');
     const { scaleX, scaleY } = body;
     Object.assign(body, { scaleX: scaleX * 1.5, scaleY: scaleY * 0.3 });
