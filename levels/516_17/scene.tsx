@@ -35,9 +35,10 @@ export const scene = (
       <Tower />
       <Roles />
     </node>
-    <Sprite name="parcelBack" picture={parcelBack} y={-594} />
+    {/* One reaches into the parcel, or for its label. */}
+    <Sprite name="parcelBack" picture={parcelBack} y={-594} width={344} height={122} />
     <node name="target" y={-574}>
-      <TokenStack vessel="parcel/front" />
+      <TokenStack vessel="parcelBack" />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`speaker${i}`} picture={loudspeaker} x={(i % 5) * 60 - 120} y={i < 5 ? 42 : 10} scale={0.8}>
           <node name="rect" width={40} height={40} />
