@@ -6,9 +6,17 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
+/** The book, and 美玲's face above it. */
+const READER = [
+  { x: -66, y: -68 },
+  { x: -66, y: 125 },
+  { x: 66, y: 125 },
+  { x: 66, y: -68 },
+];
 export const Book = (): Markup => (
   <node name="1" x={-104} y={-78}>
     <LevelTargetItem effectType="jellyCurve" />
+    <Outline corners={READER} />
     <node name="upsideDown">
       <Prop of="two-hearts" size={34} x={40} y={66}>
         <ClipPlayer usual="float" auto />
@@ -96,10 +104,18 @@ export const FloorLamp = (): Markup => (
   </node>
 );
 
+/** All that is seen through the window: whoever holds the lens to the sky means the tree as well. */
+const VIEW = [
+  { x: -95, y: -8 },
+  { x: -95, y: 192 },
+  { x: 95, y: 192 },
+  { x: 95, y: -8 },
+];
 /** In front of the window, on the street. */
 export const Tree = (): Markup => (
   <node name="8" x={0} y={-92}>
     <LevelTargetItem effectType="jellyCurve" interactable={false} />
+    <Outline corners={VIEW} />
     <Sprite picture={art.bushOnWheels} />
     <node name="delivery">
       <Figure name="courier" who="charmer" look={art.COURIER} mood="shy" pose="wave" x={-12} y={-76} scale={0.56}>
