@@ -123,7 +123,7 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
     }
     letGo();
     const shut = this.hold('click_btn4');
-    await this.tapped('click_btn4');
+    await this.tapped('click_btn4', 'coldRoom');
     shut();
     await this.perform([
       { who: 'shut', shown: false },

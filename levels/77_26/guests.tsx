@@ -35,7 +35,7 @@ export const GUESTS: Readonly<Record<`${string}_${No}`, Role>> = {
   carrots_4: { who: 'heroine', at: [1122, -376], size: 0.9, pose: 'crossLegged', up: 34 },
   grapes_5: { who: 'neighbour', at: [210, -112] },
   pineapple_6: { who: 'boy', at: [590, -126], size: 0.9, also: [28, 118, 84, 40] },
-  kelp_7: { who: 'mother', at: [1950, 130], up: 0, view: 'back', size: 0.9, also: [-17, -122, 130, 44] },
+  kelp_7: { who: 'mother', at: [1950, 130], up: 0, view: 'back', size: 0.9, also: [-17, -230, 130, 260] },
   potatoes_8: {
     who: 'charmer',
     at: [702, -350],
