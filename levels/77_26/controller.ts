@@ -1,5 +1,5 @@
 import type { MoodName } from 'art/figure';
-import { register, type Touch } from 'engine';
+import { game, register, type Touch } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Reaction } from 'kits/story/cues';
@@ -125,6 +125,8 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
     const shut = this.hold('click_btn4');
     await this.tapped('click_btn4', 'coldRoom');
     shut();
+    // The second of two quick taps isn't for whoever lies in there.
+    game.touches.ignoreImpatience();
     await this.perform([
       { who: 'shut', shown: false },
       { who: 'freezer', shown: true, meanwhile: true },
