@@ -62,3 +62,12 @@ test('whoever pulls at the curtain while the last clue is on its way sees it ope
   expect([level.sees('toast'), level.sees('victim_13')]).toEqual([false, false]);
   await level.until('victim_13', { within: 5 });
 });
+
+test('whoever carries the magnifying glass to something looks at that', async () => {
+  const level = await openLevel('306_3', { player: 'quick' });
+  await level.run({ seconds: 0.5 });
+  await level.drag('inspector', 'oven');
+  await level.run({ seconds: 1 });
+  await level.drag('inspector', 'bench_2');
+  await level.until(() => level.texts.includes('线索:1/6'), { within: 5 });
+});

@@ -1,5 +1,6 @@
-import { register } from 'engine';
+import { game, register, type Touch } from 'engine';
 import { Cover } from 'kits/find/Cover';
+import { MEANT } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
 import type { Reaction } from 'kits/story/cues';
@@ -66,6 +67,7 @@ export class LevelCtrl_306_3 extends FindLevel {
     for (const door of ['door1', 'door2']) this.onTap(door, () => this.knock());
     // Whoever taps the tub wants to see who is in it.
     for (const place of ['curtain', 'tub']) this.onTap(place, () => this.draw());
+    this.onTap('inspector', (touch: Touch) => this.examine(touch));
     this.count();
     void this.perform(LIGHTNING);
     this.beckon({ oven: { who: 'steam', clip: 'jelly' }, curtain: { who: 'drape', clip: 'jelly' } });
@@ -76,6 +78,15 @@ export class LevelCtrl_306_3 extends FindLevel {
     await this.settled();
     await this.poster('spa', { sound: 'lv306_3_18' });
     this.win();
+  }
+
+  /** Whoever carries her magnifying glass to something looks at that. */
+  private examine(touch: Touch): void {
+    for (const node of game.touches.under(touch.point)?.lineage ?? []) {
+      node.emit(MEANT, touch);
+      if (node.name === 'curtain') void this.draw();
+      else node.get(Cover)?.reached(touch);
+    }
   }
 
   private noted(id: number): void {

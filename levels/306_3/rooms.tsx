@@ -107,12 +107,11 @@ export const Bathroom = (): Markup => (
     <Thing name="tub" of="bath" look="foam" x={-78} y={-170} w={310} h={190} />
     <Also name="tub_13" x={-78} y={-75} w={336} h={210} active={false} />
     {/* With its sign and its cord. */}
-    <Also name="cord_14" x={136} y={190} w={110} h={290} active={false} />
-    <Clue name="bell_14" x={136} y={190} w={90} h={180} active={false}>
+    <Clue name="bell_14" x={136} y={190} w={110} h={290} active={false}>
       <Sprite name="bell" picture={bell} />
     </Clue>
     <node name="curtain" x={-78} y={32} width={300} height={330}>
-      <Cover isLocked way="slides" sound="lv306_3_15" shows={['../victim_13', '../tub_13', '../bell_14', '../cord_14']} />
+      <Cover isLocked way="slides" sound="lv306_3_15" shows={['../victim_13', '../tub_13', '../bell_14']} />
       <Sprite name="drape" picture={drape} y={170} scaleX={0.86} />
     </node>
     <Thing of="wallShelf" look="bare" x={136} y={-14} w={100} />
