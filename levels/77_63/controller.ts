@@ -1,4 +1,4 @@
-import { type Node, register } from 'engine';
+import { distance, type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -13,6 +13,8 @@ const HUNGRY: Cue = { who: 'people', strikes: 'rubBelly', mood: 'love' };
 /** The sign says it all. */
 const STRICT: Cue = { who: 'people', facing: 'left', strikes: 'point', mood: 'angry' };
 const STEP = { x: -80, y: 50 } as const;
+/** Canvas units: a finger that goes less far has only tapped. */
+const SLIP = 40;
 
 /** Ten of eighty want to dance, and at the door stands somebody for whom rules are rules. */
 export class Level_77_63 extends StoryLevel {
@@ -31,7 +33,8 @@ export class Level_77_63 extends StoryLevel {
   private isclick = true;
 
   override async play() {
-    void this.tapped('clicknode').then(() => this.uncover());
+    // Whoever pulls it to him while somebody is on the way in has not tapped it: it follows later.
+    this.onTap('clicknode', ({ point, startPoint }) => distance(point, startPoint) < SLIP && this.uncover());
     for (const i of tricks.keys()) this.offer(i);
     // Whoever takes him the whole steamer means what is in it; anywhere else it comes back open.
     this.offer(DUMPLINGS, 'clicknode');
