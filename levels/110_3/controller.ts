@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { link, type Node, type Numbers, tween } from 'engine';
+import { game, link, type Node, type Numbers, type Touch, tween } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
@@ -42,6 +42,7 @@ export class LevelCtrl_110_3 extends StoryLevel {
     this.guardCake = this.onTap(this.btn_click_node, () => this.say('nv', lines.hands));
     // Nobody may look behind them.
     for (const cloth of CLOTHS) this.onTap(cloth, () => this.clip(this.find(cloth).parent ?? cloth, 'shake'));
+    this.onTap('nv', (touch) => this.bring(touch));
     this.UpPeopleState();
     await this.say(this.people_node.at(1), lines.challenge);
     for (const turn of shuffleTurns) {
@@ -134,6 +135,11 @@ export class LevelCtrl_110_3 extends StoryLevel {
   private async pointedAt(): Promise<number> {
     const places = [...this.find(HERSELF).children];
     return places.indexOf(await this.tapped(...places));
+  }
+  /** Whoever pulls him with his flowers to one of them means her. */
+  private bring({ point }: Touch): void {
+    const to = game.touches.under(point)?.lineage ?? [];
+    if (!to.includes(this.btn_node)) to.some((one) => this.countsAsTap(one));
   }
   /** Somebody is chewing behind it. */
   private async cakeTapped(): Promise<number> {
