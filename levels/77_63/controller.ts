@@ -1,4 +1,4 @@
-import { distance, type Node, register } from 'engine';
+import { distance, game, type Node, register, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -39,7 +39,7 @@ export class Level_77_63 extends StoryLevel {
     // Whoever takes him the whole steamer means what is in it; anywhere else it comes back open.
     this.offer(DUMPLINGS, 'clicknode');
     this.onMiss('clicknode', () => this.uncover());
-    for (const place of this.queue) this.onTap(place, () => this.ask(place));
+    for (const place of this.queue) this.onTap(place, (touch) => this.ask(place, touch));
     this.guide('prop_0', { to: this.queue[0] ?? 'people' });
     await this.say('people', opening);
   }
@@ -47,8 +47,14 @@ export class Level_77_63 extends StoryLevel {
     return this.find('playerparent').children.filter(({ isAlive }) => isAlive);
   }
 
-  /** Whoever taps one of them, or pulls her to the door, sees why she needs a trick. */
-  private ask(place: Node): void {
+  /** Whoever taps one of them, or pulls her to the door, sees why she needs a trick. To her trick she can be pulled, too. */
+  private ask(place: Node, { point }: Touch): void {
+    const prop = game.touches.under(point)?.lineage.find((one) => one.get(Draggable)?.onto.includes(place));
+    if (prop && this.isclick && place === this.queue[0]) {
+      prop.active = false;
+      prop.bubble('dropped', place);
+      return;
+    }
     poke(place.at('who'));
     if (this.isclick) void this.reply(STRICT);
   }
