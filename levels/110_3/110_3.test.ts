@@ -41,6 +41,10 @@ test('she can be tapped herself, but not through the cloth', async () => {
   await level.run({ seconds: 1 });
   expect(level.sees('ui_node/btn')).toBe(true);
   const bun = { x: 0, y: 190 };
+  // Nor by whoever pulls the cloth down.
+  await level.drag(level.at('places').at(1).toWorld(bun), 'upperFolds');
+  await level.run({ seconds: 1 });
+  expect(level.sees('ui_node/btn')).toBe(true);
   await level.tap(level.at('places').at(0).toWorld(bun));
   await level.until(() => level.texts.includes('蒙对的吧？再来！'));
 });

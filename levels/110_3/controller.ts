@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { game, link, type Node, type Numbers, type Touch, tween } from 'engine';
+import { distance, game, link, type Node, type Numbers, type Touch, tween } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
@@ -11,6 +11,8 @@ const LAST = 4;
 /** What was tapped is neither of the three. */
 const HIDDEN = 3;
 const AWAY = 900;
+/** Canvas units: a finger that goes farther has pulled at something. */
+const PULL = 60;
 /** What can be tapped only while somebody is asked: the three themselves, and the cloths before them. */
 const [HERSELF, CLOTHS] = ['places', ['upperFolds', 'lowerFolds']] as const;
 /** Closed, the cloths hang so far from the middle, each to its own side. */
@@ -43,6 +45,8 @@ export class LevelCtrl_110_3 extends StoryLevel {
     // Nobody may look behind them.
     for (const cloth of CLOTHS) this.onTap(cloth, () => this.clip(this.find(cloth).parent ?? cloth, 'shake'));
     this.onTap('nv', (touch) => this.bring(touch));
+    this.find(HERSELF).on('touchMove', this.pull, this);
+    this.find(HERSELF).on('touchEnd', ({ notes }: Touch) => notes.isDrag && this.clip(this.rightnode, 'shake'), this);
     this.UpPeopleState();
     await this.say(this.people_node.at(1), lines.challenge);
     for (const turn of shuffleTurns) {
@@ -135,6 +139,10 @@ export class LevelCtrl_110_3 extends StoryLevel {
   private async pointedAt(): Promise<number> {
     const places = [...this.find(HERSELF).children];
     return places.indexOf(await this.tapped(...places));
+  }
+  /** Whoever takes a cloth by its hem pulls at that, and points at nobody. */
+  private pull({ notes, point, startPoint }: Touch): void {
+    notes.isDrag = distance(point, startPoint) > PULL && CLOTHS.some((cloth) => this.find(cloth).holds(point));
   }
   /** Whoever pulls him with his flowers to one of them means her. */
   private bring({ point }: Touch): void {
