@@ -39,7 +39,13 @@ export const Temple = (): Markup => (
       y={258}
       how="fill"
       does={bought.sign}
-      before={<Sprite picture={art.woodenSign} />}
+      before={
+        <>
+          <Sprite picture={art.woodenSign} />
+          {/* The roof that it hangs on. */}
+          <node name="corner" y={-4} width={520} height={130} />
+        </>
+      }
       after={
         <>
           <Sprite picture={art.neonSign}>
