@@ -100,9 +100,9 @@ export class Belated extends Component {
     const isTap = distance(point, from()) <= SLIP && (!!drag || distance(point, start) <= SLIP);
     if (isTap === !!drag || drag?.isLifted || isDecided(this.node)) return;
     const places = drag ? [...drag.onto, ...drag.refusedBy] : [];
-    // Whoever is next in a queue may have hair that reaches over the first one, and takes nothing there.
+    // Whoever is next in a queue may have hair that reaches over the first one, and takes nothing there. What has no picture of its own counts before what is seen through it.
     const met = places.filter((place) => isInside(place, point) || isOnLimb(place, point));
-    const to = drag ? onto(inFront(met, point) ?? inFront(places, point), point) : from;
+    const to = drag ? onto(inFront(met, point) ?? met[0] ?? inFront(places, point), point) : from;
     this.wishes.push(Object.assign(finger, { to, since: game.time }));
   }
   /** Whoever still taps what has just answered doesn't mean what comes after it. */
