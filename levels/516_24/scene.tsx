@@ -57,7 +57,7 @@ export const scene = (
     <PanelBar shelf />
     <node name="target">
       {/* The lantern beside the sweets is red already, and whoever means it buys no sweets. */}
-      <TokenStack spends="touched" isCentred hits="finger" onto={PLACES} refusedBy={['beast', 'house/qiqiu/lantern1']} />
+      <TokenStack spends="first" hits="finger" onto={PLACES} refusedBy={['beast', 'house/qiqiu/lantern1']} />
       {Array.from({ length: 8 }, (_, i) => (
         <Prop
           name={`packet${i}`}
