@@ -55,9 +55,11 @@ export const scene = (
       <Particles of={petals} />
     </node>
     <PanelBar shelf />
+    {/* Whoever reaches where an envelope has lain has the next one. */}
+    <node name="fan" x={-56} y={-566} width={320} height={130} />
     <node name="target">
       {/* The lantern beside the sweets is red already, and whoever means it buys no sweets. */}
-      <TokenStack spends="first" hits="finger" onto={PLACES} refusedBy={['beast', 'house/qiqiu/lantern1']} />
+      <TokenStack vessel="fan" spends="touched" isCentred hits="finger" onto={PLACES} refusedBy={['beast', 'house/qiqiu/lantern1']} />
       {Array.from({ length: 8 }, (_, i) => (
         <Prop
           name={`packet${i}`}
