@@ -35,7 +35,7 @@ export const RULES = [
 
 /** The panel's hints, a page for each scene. */
 export const HINTS = [
-  '1. 点帮助，耳罩和狐狸按颜色配',
+  '1. 点帮助，给狐狸戴同色耳罩\n2. 再把狐狸拖回同色的家',
   '1. 撩开帐篷，点齐四处可疑\n2. 熊醒了，点悄悄溜走',
   '1. 摘掉队长的帽子和背包\n2. 枪拖给队长，或耳朵拖给豆豆',
 ] as const;

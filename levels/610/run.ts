@@ -20,8 +20,8 @@ export const flee = async (level: guanqia_lv610): Promise<End> => {
     { who: 'xio', to: { x: 190 }, seconds: 1 },
   ]);
   await level.readRules(3);
-  await level.input.during(level.say(MAN, lines.help));
   await Promise.all([
+    level.input.during(level.say(MAN, lines.help)),
     uncover(level, `${MAN}/maozi`, [
       { who: MAN, adds: ['bearEars'], wears: { hair: 'short' }, mood: 'shy', clip: 'jelly', sound: 'pipei', meanwhile: true },
       { who: MAN, says: lines.swollen },

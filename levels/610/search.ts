@@ -45,8 +45,10 @@ export const search = async (level: guanqia_lv610): Promise<boolean> => {
   const counter = level.find('bg2/zhaochadian');
   void level.perform({ who: 'bg2/duizhang', to: { x: -227 }, seconds: 1 });
   await level.readRules(2);
-  await level.input.during(level.say('bg2/duizhang/man', lines.hush));
-  counter.active = true;
+  // What is touched while he still speaks counts as soon as he is done.
+  void level.input.during(level.say('bg2/duizhang/man', lines.hush)).then(() => {
+    counter.active = true;
+  });
   // The tent is one thing, and who taps its roof wants to look in.
   feelOn(level.find('zhangpengmen'), level.find('bg2/tent').children);
   void level.tapped('zhangpengmen').then(() => {
