@@ -45,7 +45,7 @@ export const search = async (level: guanqia_lv610): Promise<boolean> => {
   const counter = level.find('bg2/zhaochadian');
   void level.perform({ who: 'bg2/duizhang', to: { x: -227 }, seconds: 1 });
   await level.readRules(2);
-  // What is touched while he still speaks counts as soon as he is done.
+  // Whoever taps just before he is done need not tap again.
   void level.input.during(level.say('bg2/duizhang/man', lines.hush)).then(() => {
     counter.active = true;
   });
