@@ -17,10 +17,11 @@ test('a song is put together again', async () => {
   const level = await openLevel('228_1');
   await level.run({ seconds: 2 });
   await put(level, 100, 101, 110);
-  // She says what she wants, and only then he cries for help.
-  for (const { text } of [lines.remote, lines.falls]) await level.until(() => level.texts.includes(text), { within: 4 });
-  await level.run({ seconds: 2 });
+  // She says what she wants, and only then he cries for help, however quickly the last piece comes.
+  await level.until(() => level.texts.includes(lines.remote.text), { within: 4 });
   await put(level, 111);
+  await level.until(() => level.texts.includes(lines.falls.text), { within: 4 });
+  await level.run({ seconds: 2 });
   await sing(level);
   expect(level.at('line/word_2').the(Sprite).picture).not.toBeNull();
   await put(level, 200);

@@ -42,6 +42,8 @@ export class LC_228_1 extends StoryLevel {
   private guideState = 0;
   /** Goes with the music while a line is sung. */
   private song: TuneClock | null = null;
+  /** What she and he have to say to each other: the finished picture would cover it. */
+  private scare: Promise<unknown> = Promise.resolve();
 
   override play() {
     const items = this.node.all(Item_228_1);
@@ -127,7 +129,7 @@ export class LC_228_1 extends StoryLevel {
     const scene = SCENES.findIndex((ids) => ids.some((one) => one === id) && this.has(...ids));
     if (scene >= 0) void this.onCompScene(scene);
     else if (id === 110) void this.playAni_110();
-    else if (id === 100 && this.ghostWoman.active) void this.perform([...faints, { who: 'qiange_xiadao', says: lines.falls }]);
+    else if (id === 100 && this.ghostWoman.active) this.scare = this.perform([...faints, { who: 'qiange_xiadao', says: lines.falls }]);
     else void this.perform(answers[id] ?? []);
   }
 
@@ -148,7 +150,7 @@ export class LC_228_1 extends StoryLevel {
     if (this.has(100)) void this.perform(faints);
     if (this.has(101)) void this.perform(startles);
     // She is heard out first, and he has to get his breath back.
-    void this.talk([['ghostWoman', lines.remote], ...(this.has(100) ? [['qiange_xiadao', lines.falls] as const] : [])]);
+    this.scare = this.talk([['ghostWoman', lines.remote], ...(this.has(100) ? [['qiange_xiadao', lines.falls] as const] : [])]);
     await this.flies();
     this.bringAll();
   }
@@ -166,6 +168,7 @@ export class LC_228_1 extends StoryLevel {
     const isWhole = this.scenesCompState.every(Boolean);
     const open = this.input.close();
     if (isWhole) this.decide('won');
+    if (index === 0) await this.scare;
     void this.hush();
     const comp = this.scenes.pages[index]?.at('comp');
     if (comp) await tween(Object.assign(comp, { active: true, opacity: 0, scale: 0 })).to(0.5, { scale: 1, opacity: 255 }, 'backOut').done;
