@@ -10,6 +10,8 @@ const WAITED = ['1小时', '半天', '3天', '1个月', '半年', '2年', '8年'
 const SKIES: Readonly<Record<number, string>> = { 3: 'day', 6: 'evening', 9: 'night' };
 /** Seconds until he says again what is left to be done. */
 const REMINDS = 3;
+/** Seconds that the waiter takes for the last clock. */
+const TEASES = 2.5;
 
 /** What he has ordered, and none of it is ready. */
 const ORDERED = ['flour', 'egg', 'bowl', 'chopsticks', 'onion', 'kitchen', 'soup', 'cat', 'napkin'];
@@ -66,8 +68,12 @@ export class LevelCtrl_316_17 extends StoryLevel {
     const isDone = this.onTap('door', () => this.perform(rattles));
     await this.allFilled();
     isDone();
+    // Whoever knocks at once hears first what the waiter says about the beard.
+    const teased = this.wait(TEASES);
     await this.opened();
     this.decide('won');
+    this.sound('110_4_8');
+    await teased;
     await this.perform([
       { who: 'guest', mood: 'furious', says: lines.fifty },
       { wait: 1 },
