@@ -60,9 +60,10 @@ export const scene = (
       </Sprite>
       <Choices name="btn" y={-240} wide={610} />
       <Figure name="nv" who={GRANDPA} mood="shy" x={-230} y={-590} scale={0.82} watches="ui_node/btn_click">
-        <BubbleAt place="ui_node/words" />
+        {/* Between him and the table, below the answers, which may come while he speaks. */}
+        <BubbleAt place="ui_node/words" firm />
       </Figure>
-      <node name="words" x={-100} y={-470} />
+      <node name="words" x={-36} y={-650} />
       {/* So low that nobody who taps the bun behind the cake hits an answer above it. The slippers below the cloth are hers, too. */}
       <node name="btn_click" x={190} y={-605} width={240} height={342} anchorY={40 / 342}>
         <node name="peep" active={false}>
