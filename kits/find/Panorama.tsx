@@ -1,7 +1,7 @@
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { type Markup, Mask, type NodeFields, ScrollView } from 'engine';
 import { Curious } from './Curious';
-import { Foreground } from './Foreground';
+import { PullsThrough } from './PullsThrough';
 
 /** Places are painted so high. */
 const HEIGHT = 1760;
@@ -24,7 +24,7 @@ export const Panorama = ({ name = 'view', w = 720, starts = 0, isFree = false, i
     {w > 720 && [
       <ScrollView content="./picture" {...((isFree || isStiff) && { inertia: false, bounce: isFree && 'freely' })} />,
       <Mask enabled={false} />,
-      <Foreground />,
+      <PullsThrough />,
     ]}
     <node name="picture" x={-starts} width={w} height={HEIGHT} anchorX={360 / w}>
       <ShowTapOnRect />

@@ -4,7 +4,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Cover } from 'kits/find/Cover';
 import { FindLevel } from 'kits/find/FindLevel';
-import { pullsWith } from 'kits/find/Foreground';
+import { pullsWith } from 'kits/find/PullsThrough';
 import { showOnly } from 'kits/story/looks';
 import type { Answers } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';

@@ -8,7 +8,7 @@ export const pullsWith = (one: Node, view: Node): void => {
 };
 
 /** Whoever stands before a wide picture doesn't hold it: a swipe that begins on somebody there pulls it, too. */
-export class Foreground extends Component {
+export class PullsThrough extends Component {
   override update(): void {
     const { node } = this;
     const layers = node.parent?.children ?? [];
