@@ -220,7 +220,8 @@ const sock = (x: number, y: number, c: Ramp): Svg =>
   at(x, y, path('M-11 0H11V40Q26 44 26 56Q26 62 16 62H-4Q-11 62 -11 52Z', c.base) + box(-12, -2, 24, 11, c.light, 5));
 /** Her socks are still drying on it. */
 export const washing = picture(at(0, 0, pole, 0.8, 90) + sock(-50, 6, pink) + sock(26, 6, teal));
-export const staff = picture(pole);
+/** It ends above what lies before her feet. */
+export const staff = picture(at(0, -34, pole, 0.86));
 const board: Svg =
   box(-8, 0, 16, 110, wood.dark, 6) +
   box(-84, -48, 168, 84, wood.dark, 12) +
