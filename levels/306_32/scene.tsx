@@ -23,8 +23,8 @@ export const scene = (
       <Meadow name="meadow" first={9} />
       <Meadow name="estate" first={13} isHouse />
     </node>
-    <Choices name="wishes" y={-574} of={2} />
-    <Choices name="last" y={-574} of={1} wide={420} />
+    <Choices name="wishes" y={-582} of={2} />
+    <Choices name="last" y={-582} of={1} wide={420} />
     <CloseUp name="patchbox">
       <Sprite name="eye" picture={eye} />
     </CloseUp>
