@@ -30,7 +30,8 @@ export class Task_327_36 extends Component {
     this.uncover(runner);
     const bite = runner.find('pool/shrimp').the(Draggable);
     feelOn(bite.node, [runner.find('pool/basin')]);
-    bite.accepts = ({ name }) => name !== 'seal_3' || this.isScanned;
+    let isAsked = false;
+    bite.accepts = ({ name }) => this.isScanned || (name !== 'seal_3' && !isAsked);
     const shrimp = this.serve(runner, 'shrimp', 'seal_3');
     await Promise.all([
       this.serve(runner, 'fish', 'seal_1', [{ who: 'pool/seal_1', mood: 'stuffed', adds: ['fish'], does: 'jump', sound: '327_36_seal' }]),
@@ -41,13 +42,13 @@ export class Task_327_36 extends Component {
       { who: 'me', mood: 'puzzled', says: lines.third },
     ]);
     // Who is asked can't feed anybody meanwhile.
-    bite.enabled = false;
+    isAsked = true;
     // Whoever scans without an answer goes on working, too.
     const scanned = this.scan(runner, ['seal_3', 'seal_1', 'seal_2']);
     const answer = await Promise.race([runner.choose('btns', ['询问馆长', '继续工作']), scanned]);
     if (answer === 0) await runner.onFail(lines.wrong, 'pool/female');
     runner.find('btns').active = false;
-    bite.enabled = true;
+    isAsked = false;
     if (answer === 1) this.showScanner(runner, 'seal_3');
     if ((await scanned) !== 'seal_3') await runner.onFail(lines.wrong, 'pool/female');
     void runner.perform([
