@@ -53,6 +53,7 @@ export const scene = (
     ))}
     <Sprite name="cold" picture={art.snow} y={150} active={false} />
     <Figure name="teacher" who="teacher" hold={{ R: 'triangular-flag' }} pose="wave" mood="happy" y={-560} scale={0.9} />
+    <node name="flag" width={128} height={104} x={147} y={-254} />
     <Sprite picture={art.counter} y={-344} />
     <Thing name="cooler" of="remote" look="cooler" x={-300} y={-424} scale={0.86}>
       <Draggable refusedBy={['left', 'right', 'jug']} />

@@ -7,14 +7,16 @@ const asks = (says: Cue['says'], mood: Cue['mood'] = 'happy'): Reaction => [{ wh
 /** What can't be touched any more has no tassel. */
 const spent = (spot: string): Reaction => onBoth(spot).map((who) => ({ who, shown: false }));
 
+/** The guide also takes things with the hand that holds her flag. */
+const GUIDE = ['teacher', 'flag'];
 /** To either of them, or to their guide, who hands it to both; she also knows how to cool the air. */
-const HANDED = ['left', 'right', 'teacher'];
+const HANDED = ['left', 'right', ...GUIDE];
 
 /** Whoever is at home with the things of today is false. */
 export const roledata: readonly Trial<keyof typeof guises>[] = [
   {
     drops: 'cooler',
-    onto: ['airconditioner', 'teacher'],
+    onto: ['airconditioner', ...GUIDE],
     before: [...asks(lines.heat), { who: 'airconditioner', look: 'cool', sound: 'lv516_50_cold' }],
     shows: 'cold',
     looks: ['cool', 'besieged'],
