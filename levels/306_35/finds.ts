@@ -61,8 +61,10 @@ const asks = (who: string, answer: number, cue: Cue): Reaction => [
   { who, ...cue, meanwhile: true },
   { who: `trusts/${answer}`, clip: 'jelly' },
 ];
+const tempts = [asks('doubt/seller', 0, { mood: 'winking', clip: 'jelly' })];
 export const asides: Answers = {
-  'doubt/seller': [asks('doubt/seller', 0, { mood: 'winking', clip: 'jelly' })],
+  'doubt/seller': tempts,
+  'doubt/tickets': tempts,
   'doubt/zombie': [asks('doubt/zombie', 1, { strikes: 'bow' })],
   // They stand before the island, which would answer for them.
   'offer/seller': [{ who: 'offer/seller', mood: 'winking', clip: 'jelly' }],

@@ -155,6 +155,7 @@ export const Doubt = () => (
     <Pier>
       <Island water={-90} face="peeps" />
     </Pier>
+    <node name="tickets" width={90} height={80} x={-90} y={-135} />
     <Figure name="seller" who="charmer" look={art.tickets} mood="happy" pose="offer" x={-250} y={-370} scale={1.14} />
     <Figure name="zombie" who="zombie" look={art.rescuer} mood="shy" pose="stand" x={234} y={-370} scale={1.14} />
     <Figure name="her" who="heroine" look={art.graduate} mood="puzzled" x={0} y={-500} scale={1.12} />
