@@ -44,6 +44,7 @@ export const scene = (
       <node name="roleNode">
         <ClipPlayer clips={role} />
         <Thing of="throne" scale={1.34} />
+        <node name="armrests" y={125} width={350} height={250} />
         <Figure name="boss" who="boss" light="day" mood="smug" pose="sit" y={4} scale={1.24} shadow={false}>
           <Headgear />
           <Rubbed />
