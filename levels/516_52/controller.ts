@@ -118,7 +118,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     const button = this.find('punish_btn');
     // A thumb that drums doesn't look where it comes down.
     feelOn(button, [button.at('around')]);
-    feelOn(this.find('boss'), [this.find('armrests')]);
+    feelOn(this.find('boss'), [this.find('armrests'), ...this.find('tools').children.map((tool) => tool.at('arm'))]);
     button.on('touchStart', () => this.once(this.shows, HELD), this);
     for (const end of ['touchEnd', 'touchCancel'] as const) button.on(end, () => this.cancel(this.shows), this);
   }
