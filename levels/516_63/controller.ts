@@ -1,4 +1,4 @@
-import { link } from 'engine';
+import { game, link } from 'engine';
 import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
@@ -75,7 +75,10 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
 
   private async chooseOutfit() {
     void this.say('guest', lines.which, { stays: true });
+    // Whoever pulls her to one of them means that.
+    const stop = this.onTap('guest', ({ point }) => game.touches.under(point)?.lineage.some((one) => this.countsAsTap(one)));
     const { name } = await this.tapped('BtnNode/0', 'BtnNode/1');
+    stop();
     const open = this.input.close();
     this.isfail = name === '1';
     const costume = this.isfail ? 'seaside' : 'groom';
