@@ -117,6 +117,8 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
       // Whoever lifts her to the rocket wants her to fly, too.
       () => void this.dropped('momNode', ['role', 'aboard']).then(() => this.fetched()),
       () => void this.onTap('momNode', () => this.showWay()),
+      // Let go on the floor: the hand shows whom she comes along with.
+      () => this.onMiss('momNode', () => this.showWay()),
       () => this.role.node.on('turn', (way: Turn) => way === 'right' && this.seekGranny(), this),
       () => this.TouchNode.on('touchStart', this.touchKid, this),
       () => this.TouchNode.on('touchEnd', this.sendKid, this),
