@@ -142,6 +142,8 @@ export class LevelCtrl_327_59 extends StoryLevel {
     const stops = [this.visitor.at('role'), 'curtain'].map((who) => this.onTap(who, () => this.clip('drawer', 'shake')));
     await this.tapped('drawer');
     for (const stop of stops) stop();
+    // The card would hide half of what comes out.
+    this.switchPopup(0);
     this.sound('300_ef_open_cabinet');
     showOnly(this.find('drawer'), 'open');
     await this.perform({ who: 'ant', clip: 'popIn' });
