@@ -10,7 +10,8 @@ const MOODS: readonly MoodName[] = ['shocked', 'crying', 'scared', 'puzzled', 'w
 export const Gym = (): Markup => (
   <node name="end" active={false}>
     <Sprite picture={art.classroom} y={150} />
-    <Thing of="clock" y={706} scale={1.1} />
+    {/* Turned over it shows eight: the first lesson. */}
+    <Thing of="clock" y={706} scaleX={-1.1} scaleY={1.1} />
     <Sprite picture={art.timetable} y={470} />
     {PUPILS.map((_, i) => (
       <Pupil
