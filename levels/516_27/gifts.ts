@@ -87,7 +87,7 @@ export const gifts = {
       { ...puts('sheep', looks.LEATHER), mood: 'smug' },
     ],
   },
-  dryer: { for: 1, does: [] },
+  dryer: { for: 1, at: 'overhead', does: [] },
   leg: {
     for: 2,
     does: [puts('sheep', looks.FED), appears('sheep/leg'), { who: 'sheep', mood: 'shocked', does: 'eat', sound: 'lv516_27_eat', says: lines.leg }],

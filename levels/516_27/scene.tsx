@@ -54,7 +54,10 @@ export const scene = (
     <Sprite name="sun" picture={art.moon} x={170} y={290} active={false} />
     <Sprite picture={art.hill} y={30} />
     <Bed name="father" x={0} y={-40} scale={0.62} />
-    <node name="bed" y={4} width={200} height={290} />
+    {/* As far up as a pillow on his face reaches. */}
+    <node name="bed" y={54} width={200} height={390} />
+    {/* Where a dryer is held over the wolf's head. */}
+    <node name="overhead" x={-196} y={250} width={260} height={260} />
     {/* Words beside his head would be his, and he says nothing. */}
     <node x={0} y={240} width={150} height={180}>
       <KeptFree />
