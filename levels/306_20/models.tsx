@@ -91,10 +91,10 @@ export const Woman = (): Markup => (
       >
         <Sprite picture={art.fan} x={18} y={86} />
         <Beast name="bag_4" x={-92} y={96} w={124} h={160} looks={art.crocodile} awake={art.crocodileAwake} />
-        <Beast name="collar_6" y={222} w={220} h={100} looks={art.fox} awake={art.foxAwake} hole={art.foxHole} />
         <Sprite name="strap" picture={art.strap} x={-66} y={-85} angle={-38} active={false}>
           <Worn on="handL" />
         </Sprite>
+        <Beast name="collar_6" y={222} w={220} h={100} looks={art.fox} awake={art.foxAwake} hole={art.foxHole} />
       </Figure>
     </node>
     <node name="3" active={false}>
