@@ -172,6 +172,10 @@ export abstract class StoryLevel extends Component {
   protected countsAsTap(what: Who): boolean {
     return this.awaitedTaps.count(this.find(what));
   }
+  /** Somebody was pulled there: the same for whatever lies below that point. */
+  protected countsAsTapAt(point: Point): boolean {
+    return game.touches.under(point)?.lineage.some((one) => this.countsAsTap(one)) ?? false;
+  }
   /** Waits for what goes on, and tells whether somebody has touched that thing meanwhile: whoever comes too early needn't come again. */
   async touchedDuring(goes: Promise<unknown>, what: Who, how: 'touchStart' | 'swipe' = 'touchStart'): Promise<boolean> {
     let isTouched = false;

@@ -146,8 +146,7 @@ export class LevelCtrl_110_3 extends StoryLevel {
   }
   /** Whoever pulls him with his flowers to one of them means her. */
   private bring({ point }: Touch): void {
-    const to = game.touches.under(point)?.lineage ?? [];
-    if (!to.includes(this.btn_node)) to.some((one) => this.countsAsTap(one));
+    if (!game.touches.under(point)?.lineage.includes(this.btn_node)) this.countsAsTapAt(point);
   }
   /** Somebody is chewing behind it. */
   private async cakeTapped(): Promise<number> {

@@ -1,4 +1,4 @@
-import { game, link } from 'engine';
+import { link } from 'engine';
 import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
@@ -76,7 +76,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
   private async chooseOutfit() {
     void this.say('guest', lines.which, { stays: true });
     // Whoever pulls her to one of them means that.
-    const stop = this.onTap('guest', ({ point }) => game.touches.under(point)?.lineage.some((one) => this.countsAsTap(one)));
+    const stop = this.onTap('guest', ({ point }) => this.countsAsTapAt(point));
     const { name } = await this.tapped('BtnNode/0', 'BtnNode/1');
     stop();
     const open = this.input.close();

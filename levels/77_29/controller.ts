@@ -101,11 +101,11 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
     await this.poster('end');
     this.win();
   }
-  /** The shutters give way to a broom as well; after that it only meets her face. */
   /** Down to the washing line. */
   protected override isHome(point: Point): boolean {
     return this.find('answer').toLocal(point).y < CORD;
   }
+  /** The shutters give way to a broom as well; after that it only meets her face. */
   private knock(shutters: Cover): Promise<void> {
     return shutters.isOpen ? this.perform({ who: 'neighbour', feels: 'shocked', clip: 'shake' }) : shutters.open();
   }
