@@ -258,5 +258,6 @@ const isAbove = (point: Point, node: Node): boolean => {
   return point.y > y + height;
 };
 const wayOf = ({ point, startPoint }: Touch): Point => ({ x: point.x - startPoint.x, y: point.y - startPoint.y });
-const hasMoved = ({ point, startPoint }: Touch): boolean => distance(point, startPoint) > SLIP;
+/** Has the finger gone farther than in a tap? */
+export const hasMoved = ({ point, startPoint }: Touch): boolean => distance(point, startPoint) > SLIP;
 const isOpen = (target: Node): boolean => target.get(LevelTargetItem)?.interactable ?? true;

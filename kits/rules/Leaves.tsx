@@ -18,8 +18,6 @@ export class Leaves extends Component {
   page = 1;
   /** All pages are known from the start, or only those that somebody has `read`. */
   isOpen = false;
-  /** A tap beside the pages, or beside the panel's "rect" if it has one, puts them away. Else it only shows what does. */
-  closesBeside = false;
   private readonly known = new Set<number>();
 
   override load(): void {
@@ -27,7 +25,7 @@ export class Leaves extends Component {
     this.next?.on('tap', () => this.turn(this.page + 1), this);
     this.node.on('touchEnd', this.answer, this);
   }
-  /** Whoever swipes leafs; whoever taps on the pages, or beside them, is done with them. */
+  /** Whoever swipes leafs. A tap beside the pages, or beside the panel's "rect" if it has one, puts them away; one on them shows what does. */
   private answer({ target, startPoint, point }: Touch): void {
     if (target !== this.node) return;
     const across = point.x - startPoint.x;
@@ -35,7 +33,7 @@ export class Leaves extends Component {
     const popup = this.node.the(Popup);
     if (Math.abs(across) > SWIPE) {
       if (this.isKnown(page)) this.turn(page);
-    } else if (this.closesBeside && !holds(areaOf(popup.panel).worldBox(), point)) popup.putAway();
+    } else if (!holds(areaOf(popup.panel).worldBox(), point)) popup.putAway();
     else if (popup.closeButton) void playClip(popup.closeButton, 'beat');
   }
   /** Opens it at this page, which is known from then on, or at the one that was seen last. Settles with the page at which it is closed. */
@@ -71,7 +69,6 @@ interface Plan {
   /** How far the two arrows are from the middle, and how high; without them one can't leaf. */
   arrows?: Point;
   isOpen?: boolean;
-  closesBeside?: boolean;
   sound?: string;
   /** Lies on the paper, whatever the page. */
   children?: Markup;

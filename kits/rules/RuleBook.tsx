@@ -70,7 +70,6 @@ export const Rules = ({ name = 'rules', pages, paper, room: { x = 0, y = 0, w, h
       at={{ x, y }}
       back={<Sprite picture={paper} />}
       close={<RoundButton name="close" icon="close" tone="red" {...close} d={84} />}
-      closesBeside
       sound="lv511_14_bz"
     >
       {children}

@@ -99,7 +99,6 @@ export const RuleSheet = ({ pages, tone = 'mint', x = 296, y = 366, children }: 
         back={<Sprite picture={picture(paper(h, TONES[tone]))} />}
         close={<CaptionButton name="close" caption="记住了" tone="yellow" w={260} h={96} y={-h / 2 + 76} />}
         arrows={{ x: 250, y: -h / 2 + 76 }}
-        closesBeside
       >
         {children}
       </LeavesBox>

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
-import { distance, game, link, type Node, type Numbers, type Touch, tween } from 'engine';
+import { game, link, type Node, type Numbers, type Touch, tween } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
+import { hasMoved } from 'kits/drag/Draggable';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 import { abdomen_sprite, dressed, faces, foot_sprite, GRANNY, hair_sprite, leg_sprite } from './figures';
@@ -11,8 +12,6 @@ const LAST = 4;
 /** What was tapped is neither of the three. */
 const HIDDEN = 3;
 const AWAY = 900;
-/** Canvas units: a finger that goes farther has pulled at something. */
-const PULL = 60;
 /** What can be tapped only while somebody is asked: the three themselves, and the cloths before them. */
 const [HERSELF, CLOTHS] = ['places', ['upperFolds', 'lowerFolds']] as const;
 /** Closed, the cloths hang so far from the middle, each to its own side. */
@@ -141,8 +140,8 @@ export class LevelCtrl_110_3 extends StoryLevel {
     return places.indexOf(await this.tapped(...places));
   }
   /** Whoever takes a cloth by its hem pulls at that, and points at nobody. */
-  private pull({ notes, point, startPoint }: Touch): void {
-    notes.isDrag = distance(point, startPoint) > PULL && CLOTHS.some((cloth) => this.find(cloth).holds(point));
+  private pull(touch: Touch): void {
+    touch.notes.isDrag = hasMoved(touch) && CLOTHS.some((cloth) => this.find(cloth).holds(touch.point));
   }
   /** Whoever pulls him with his flowers to one of them means her. */
   private bring({ point }: Touch): void {

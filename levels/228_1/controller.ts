@@ -1,5 +1,6 @@
 import { type Bubble, game, link, type Node, PageView, type Picture, register, Sprite, tween } from 'engine';
 import { TuneClock } from 'kits/clock/TuneClock';
+import { pullsWith } from 'kits/find/PullsThrough';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { LETTER, words } from './drawings';
 import { Item_228_1 } from './Item_228_1';
@@ -63,7 +64,7 @@ export class LC_228_1 extends StoryLevel {
     for (const item of items) this.onTap(item.targetNode, () => item.hops());
     this.onTap(this.word_1.node, () => this.pointAtWord(items));
     // A swipe over the line turns the picture above it.
-    this.word_1.node.follows = this.scenes.node.follows;
+    pullsWith(this.word_1.node, this.scenes.node);
     this.node.on('onCompOne', this.onCompOne, this);
     this.scenes.node.on('page-turning', this.onPageViewTurning, this);
     this.loadWords();

@@ -71,7 +71,6 @@ export const Jukebox = (): Markup => (
   <LeavesBox
     name="juke_pop"
     isOpen
-    closesBeside
     arrows={{ x: 250, y: -330 }}
     at={{ x: 0, y: 40 }}
     back={<Thing of="jukebox" look="playing" y={-470} scale={3.6} light="day" />}

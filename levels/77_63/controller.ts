@@ -1,5 +1,5 @@
-import { distance, game, type Node, register, type Touch } from 'engine';
-import { Draggable } from 'kits/drag/Draggable';
+import { game, type Node, register, type Touch } from 'engine';
+import { Draggable, hasMoved } from 'kits/drag/Draggable';
 import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -13,8 +13,6 @@ const HUNGRY: Cue = { who: 'people', strikes: 'rubBelly', mood: 'love' };
 /** The sign says it all. */
 const STRICT: Cue = { who: 'people', facing: 'left', strikes: 'point', mood: 'angry' };
 const STEP = { x: -80, y: 50 } as const;
-/** Canvas units: a finger that goes less far has only tapped. */
-const SLIP = 40;
 
 /** Ten of eighty want to dance, and at the door stands somebody for whom rules are rules. */
 export class Level_77_63 extends StoryLevel {
@@ -34,7 +32,7 @@ export class Level_77_63 extends StoryLevel {
 
   override async play() {
     // Whoever pulls it to him while somebody is on the way in has not tapped it: it follows later.
-    this.onTap('clicknode', ({ point, startPoint }) => distance(point, startPoint) < SLIP && this.uncover());
+    this.onTap('clicknode', (touch) => !hasMoved(touch) && this.uncover());
     for (const i of tricks.keys()) this.offer(i);
     // Whoever takes him the whole steamer means what is in it; anywhere else it comes back open.
     this.offer(DUMPLINGS, 'clicknode');
