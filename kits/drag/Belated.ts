@@ -1,4 +1,5 @@
 import { Component, distance, game, middle, NOBODY, type Node, type Point } from 'engine';
+import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { InputGate, inputOf } from 'kits/story/InputGate';
 import { isDecided } from 'services';
@@ -38,7 +39,7 @@ interface Wish {
 }
 
 /**
- * On a level's root: what was dragged somewhere while somebody still spoke goes there by itself as soon as it may, one thing after the other, and what was found meanwhile is found then. The same for a tap on the one thing that the story waits for next.
+ * On a level's root: what was dragged somewhere while somebody still spoke goes there by itself as soon as it may, one thing after the other, and what was found meanwhile is found then. The same for a tap on a cover, and on the one thing that the story waits for next.
  * Whoever touches it again, or nothing that can be dragged, has changed his mind. What is on its way already is there at once: his next move comes after it.
  */
 export class Belated extends Component {
@@ -134,7 +135,7 @@ export class Belated extends Component {
   }
   private take({ thing, from, to }: Wish): void {
     const at = from();
-    const isMeant = thing.get(Draggable) || isHidden(thing) || this.awaits(thing);
+    const isMeant = thing.get(Draggable) || isHidden(thing) || isShut(thing) || this.awaits(thing);
     if (!isMeant || !game.touches.under(at)?.lineage.includes(thing)) {
       this.arrive();
       return;
@@ -156,5 +157,9 @@ export class Belated extends Component {
 const isHidden = (thing: Node): boolean => {
   const spot = thing.get(SpotCom);
   return !!spot?.isRunning && !spot.isFind;
+};
+const isShut = (thing: Node): boolean => {
+  const cover = thing.get(Cover);
+  return !!cover && !cover.isOpen && !cover.isLocked;
 };
 const isFree = (thing: Node): boolean => inputOf(thing).isOpen && thing.get(Draggable)?.picks?.() !== null;

@@ -1,9 +1,10 @@
 import { Figure } from 'art/components';
-import { ClipPlayer, clip, Label, register } from 'engine';
+import { ClipPlayer, clip, Label, middle, register } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { openScene } from 'testing';
 import { expect, test, vi } from 'vitest';
 import { CloseUp } from './CloseUp';
+import { Cover } from './Cover';
 import { SpotCom } from './entities';
 import { FindSystems } from './FindSystems';
 import { Panorama } from './Panorama';
@@ -130,4 +131,39 @@ test('whoever has found all that is on the screen is shown that the picture goes
   await level.tap('zi/picture/crab_1');
   await level.until(() => picture.x < -60, { within: 9 });
   await level.until(() => picture.x === 0, { within: 1 });
+});
+
+test('while somebody speaks the picture can be pulled along, and a cover that is tapped opens afterwards; the last picture stays as it is', async () => {
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Search />
+      <FindSystems scene="zi" count="plan" />
+      <Panorama name="zi" w={2160} isStiff>
+        {spot('crab_1', 0, false)}
+        <node name="lid" width={100} height={100}>
+          <Cover shows={['./../crab_1']} way="vanishes" />
+        </node>
+      </Panorama>
+      <Label name="plan" text="" />
+    </LevelRoot>,
+  );
+  const { input } = level.root.the(Search);
+  const picture = level.at('zi/picture');
+  const isPulled = async (): Promise<boolean> => {
+    const { x } = picture;
+    await level.swipe({ x: 900, y: 700 }, 'left', { distance: 150 });
+    return picture.x < x;
+  };
+  const letGo = input.close();
+  await level.run({ seconds: 0.2 });
+  expect(await isPulled()).toBe(true);
+  await level.tap(middle(level.at('zi/picture/lid').worldBox()));
+  await level.run({ seconds: 1 });
+  expect(level.sees('zi/picture/crab_1')).toBe(false);
+  letGo();
+  await level.run({ seconds: 1 });
+  expect(level.sees('zi/picture/crab_1')).toBe(true);
+  level.root.the(Search).decide('won');
+  await level.run({ seconds: 0.2 });
+  expect(await isPulled()).toBe(false);
 });

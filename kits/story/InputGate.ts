@@ -1,6 +1,7 @@
 import { Component, Gate, game, maybe, type Node, type Point, type Touch } from 'engine';
+import { isDecided } from 'services';
 
-/** On a level's root: as long as somebody holds it closed, nothing in the level can be touched. What is already on a finger stays there. */
+/** On a level's root: as long as somebody holds it closed, nothing in the level can be touched, but a wide picture can still be pulled along. What is already on a finger stays there. */
 export class InputGate extends Component {
   readonly gate = new Gate();
   /** Lies over the level while it is closed. */
@@ -10,6 +11,7 @@ export class InputGate extends Component {
     const keep = (touch: Touch): void => {
       touch.isEarly = true;
       touch.stop();
+      this.lookAround(touch);
     };
     this.cover?.on('touchStart', keep, this);
     // Below a popup it would stay as it is, and keep the finger from that, too.
@@ -28,6 +30,14 @@ export class InputGate extends Component {
     const felt = game.touches.under(point);
     cover.width = width;
     return felt;
+  }
+  /** Whoever listens may look around meanwhile. */
+  private lookAround(touch: Touch): void {
+    const lineage = this.feltBelow(touch.point)?.lineage ?? [];
+    const found = lineage.findIndex(({ follows, events }) => follows || events.has('touchMove'));
+    const view = isDecided(this.node) ? null : lineage[found];
+    if (this.cover) this.cover.follows = (one, kind) => view?.follows?.(one, kind);
+    view?.follows?.(touch, 'start');
   }
   private show(): void {
     if (this.cover) this.cover.active = !this.gate.isOpen;
