@@ -30,7 +30,10 @@ test('each trial shows what they are, and two right verdicts win', async () => {
   await level.tap('btns/0');
   await begin(level, 'fish');
   expect([girl(level, 'left'), girl(level, 'right'), level.sees('lamp')]).toEqual(['calm stand', 'love cheer', false]);
-  await level.tap('btns/1');
+  // What is said of one may be brought to that one, and to no other.
+  await level.drag('btns/1', 'left');
+  expect(level.sees('btns')).toBe(true);
+  await level.drag('btns/1', 'right');
   await level.until(() => level.result);
   expect([level.result, level.sees('prison/0/right'), level.texts.includes('2/2')]).toEqual(['won', true, true]);
 });
