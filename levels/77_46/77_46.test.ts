@@ -90,3 +90,15 @@ test('what falls through the floor comes back in a trunk, and a quick finger fin
   await level.run({ seconds: 2 });
   expect([trunk(), level.sees('made')]).toEqual([false, true]);
 });
+
+test('the coat can be brought to an animal, and a swipe that begins on it still pulls the carriage', async () => {
+  const level = await openLevel('77_46');
+  await level.run({ seconds: 1 });
+  await level.drag('hook', 'penguin');
+  await level.run({ seconds: 1 });
+  expect([level.texts.includes('1/8'), level.sees('money/penguin'), level.at('picture').x]).toEqual([true, false, -720]);
+  const other = await openLevel('77_46');
+  await other.swipe('hook', 'left');
+  await other.run({ seconds: 1 });
+  expect([other.texts.includes('0/8'), other.at('picture').x < -800]).toEqual([true, true]);
+});

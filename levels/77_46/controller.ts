@@ -1,4 +1,4 @@
-import { type Bubble, type Node, register, type Steps } from 'engine';
+import { type Bubble, holds, type Node, register, ScrollView, type Steps, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
@@ -79,6 +79,7 @@ export class Level_77_46 extends FindLevel {
     this.node.on('opened', ({ source }: Bubble<Cover>) => this.free(OPENS[source.name]), this);
     this.onDrop(money, (place, animal) => this.hide(animal, place));
     this.onMiss(money, (place) => place && this.turnAway(place));
+    this.hearCoat();
     this.find('time').on('tick', (left: number) => this.comeNearer(left), this);
     for (const lost of ['goods1', 'goods9']) this.find(lost).the(Draggable).fails = (steps, thing) => this.bringBack(steps, thing, lost);
     void this.makeBed();
@@ -121,6 +122,34 @@ export class Level_77_46 extends FindLevel {
       { who: place.at('guest'), clip: 'popIn', sound: 'lv77_46_hide' },
       { who: 'director', mood: left.length ? 'scared' : 'happy' },
     ]);
+  }
+  /** Whoever pulls the coat to an animal has pulled the carriage along, and means that the two belong together. */
+  private hearCoat(): void {
+    const [view, hook, coat] = [this.find('view'), this.find('hook'), this.find('rect/coat')];
+    const room = view.at('picture');
+    let before: number | null = null;
+    view.on(
+      'touchStart',
+      ({ point }: Touch) => {
+        before = hook.active && holds(hook.worldBox(), point) ? room.x : null;
+      },
+      this,
+    );
+    view.on(
+      'touchEnd',
+      ({ point }: Touch) => {
+        const animal = this.find('money')
+          .the(TokenStack)
+          .left.find((one) => holds(one.worldBox(), point));
+        if (before === null || !hook.active || !animal) return;
+        view.the(ScrollView).stop();
+        room.x = before;
+        animal.active = false;
+        void coat.the(LevelTargetItem).hit();
+        animal.bubble('dropped', coat);
+      },
+      this,
+    );
   }
   /** The last picture shows everybody as he has travelled. It has no coat hook: the coat sits where nobody has hidden. */
   private seat(): void {
