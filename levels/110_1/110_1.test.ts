@@ -11,7 +11,10 @@ test.each<Pace>(['usual', 'quick'])('a %s player hands him eight things, the pea
   await level.drag('icon/0', 'bed_people/tea');
   // The duck sits in the beard.
   await level.drag('icon/2', 'people/afloat/duck');
-  for (const thing of [1, 3, 4, 5, 6]) await give(level, thing);
+  for (const thing of [1, 3, 4, 5]) await give(level, thing);
+  // Money is counted where it lies, and a thumb lets go a little above it.
+  const heap = level.place('heap');
+  await level.drag('icon/6', { x: heap.x - 260, y: heap.y + 40 });
   expect(level.result).toBe(null);
   await level.tap('click_men');
   // Whoever reads with it where the small print stands means the same.

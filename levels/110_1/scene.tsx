@@ -99,10 +99,10 @@ export const scene = (
     <node name="fail_1" active={false}>
       <Sprite name="qi" picture={art.burp} x={60} y={60} scale={0} />
     </node>
-    {/* What is seen of it above the stall: nothing let go down there is meant for it. */}
+    {/* What is seen of it above the stall, and a little more: nothing let go down there is meant for it. */}
     <node name="heap" y={-200} width={728} height={40}>
       <Sprite picture={art.heap(120)} />
-      <node name="rect" y={10} width={728} height={36} />
+      <node name="rect" y={20} width={728} height={56} />
     </node>
     <node name="rect">
       <Outline corners={AROUND} />

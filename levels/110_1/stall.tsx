@@ -22,9 +22,10 @@ const THINGS: readonly Markup[] = [
 const PLACES = [0, 6, 2, 8, 4, 5, 1, 7, 3, 9] as const;
 /** He sits in the very beard that wants a comb and a flower. */
 const DUCK = 'people/afloat/duck';
-/** A straw belongs in a tea, a lotus on a pond; fish are fed wherever they swim, money is counted where it lies, and a magnifier is held over what is small. */
+/** A straw belongs in a tea, a lotus on a pond; fish are fed wherever they swim, money is looked at and counted where it lies, and a magnifier is held over what is small. */
 const ALSO: Readonly<Record<number, readonly string[]>> = {
   0: ['bed_people/tea'],
+  1: ['heap'],
   2: [DUCK],
   3: ['pool', DUCK],
   5: ['pool'],
