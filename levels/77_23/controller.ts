@@ -6,7 +6,7 @@ import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { PEOPLE } from './town';
+import { COILS, PEOPLE } from './town';
 
 /** Seconds from one scare to the next. */
 const SCARE = 15;
@@ -14,6 +14,13 @@ const LATE = colour(ROLE.bad);
 
 /** They sit in nothing that is missed upstairs, and hop when a finger comes. */
 const BYSTANDERS = ['pianist', 'lamplighter', 'fan0', 'fan1', 'pupil0', 'pupil1'];
+
+/** Who sleeps in a spring is on the ceiling for a moment. */
+const BOING: Reaction = [
+  { who: 'sleeper', seems: 'startled', sound: 'lv77_23_spring', wait: 0.7, meanwhile: true },
+  { who: 'sleeper', to: { y: 90 }, seconds: 0.2 },
+  { who: 'sleeper', to: { y: 0 }, ease: 'bounceOut' },
+];
 
 /** It goes, with its light; its shape stays in the dust, and whoever used it is left in the air. */
 const gone = (what: string, no: keyof typeof lines, user: string, light?: string): Reaction => [
@@ -39,13 +46,7 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
     car: [{ who: 'car', clip: 'jump', sound: 'lv77_23_horn' }],
     corn: [{ who: 'corn', clip: 'jelly' }],
     caps: [{ who: 'caps', clip: 'shake' }],
-    spring: [
-      [
-        { who: 'sleeper', seems: 'startled', sound: 'lv77_23_spring', wait: 0.7, meanwhile: true },
-        { who: 'sleeper', to: { y: 90 }, seconds: 0.2 },
-        { who: 'sleeper', to: { y: 0 }, ease: 'bounceOut' },
-      ],
-    ],
+    ...Object.fromEntries(['spring', ...COILS.map((_, i) => `coil${i}`)].map((one) => [one, [BOING]])),
     guest: [
       { who: 'twin', clip: 'popIn', sound: 'lv77_23_sneeze' },
       { who: 'guest', clip: 'jump' },

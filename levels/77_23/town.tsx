@@ -103,6 +103,9 @@ export const Town = (): Markup => [
   <Fluff name="lamplighter" x={1080} y={-330} scale={0.5} tone="pink" />,
 ];
 
+/** Springs that nobody sleeps in, and the upper end of the one where somebody does. */
+export const COILS = [80, 330, 505, 755, 930, 1180] as const;
+
 export const Rubbish = (): Markup => [
   <Sprite name="corn" picture={art.corn} x={520} y={-130} />,
   <Sprite name="caps" picture={art.caps} x={690} y={-430} />,
@@ -116,6 +119,8 @@ export const Rubbish = (): Markup => [
   <Sprite picture={art.notes} x={694} y={-130}>
     <ClipPlayer usual="float" auto />
   </Sprite>,
+  // Whoever pulls at another spring shakes the same sofa.
+  ...COILS.map((x, i) => <node name={`coil${i}`} x={x} y={270} width={80} height={130} />),
   <node name="spring" x={505} y={150} width={90} height={110} anchorY={0}>
     <Thing name="sleeper" of="fluff" tone="grey" look="sleeps" scale={0.52} />
   </node>,
