@@ -82,6 +82,8 @@ export class Level_77_46 extends FindLevel {
     this.hearCoat();
     this.find('time').on('tick', (left: number) => this.comeNearer(left), this);
     for (const lost of ['goods1', 'goods9']) this.find(lost).the(Draggable).fails = (steps, thing) => this.bringBack(steps, thing, lost);
+    this.needs('mattress', 'goods1');
+    this.needs('goods8_rect', 'goods9', { who: 'goods8_rect', clip: 'shake' });
     void this.makeBed();
     void this.unlock();
     this.beckon({
