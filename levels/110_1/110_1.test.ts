@@ -45,3 +45,12 @@ test('what the guard, the sign and the water get comes back, and nothing counts 
   await level.until(() => level.result, { within: 310 });
   expect(level.result).toBe('lost');
 });
+
+test('a tap on the shutter while he still speaks opens it', async () => {
+  const level = await openLevel('110_1', { player: 'quick' });
+  await give(level, 0);
+  await level.tap('click_men');
+  expect(level.sees('click_men')).toBe(true);
+  await level.run({ seconds: 4 });
+  expect(level.sees('click_men')).toBe(false);
+});

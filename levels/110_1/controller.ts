@@ -17,15 +17,17 @@ export class lv110_1_LevelCtrl extends StoryLevel {
   plan = 0;
 
   override play(): void {
-    const stop = this.onTap('click_men', () => {
-      stop();
-      void this.input.during(this.clip('click_men', 'fadeOut'));
-    });
+    void this.openShutter();
     for (const [i, item] of this.icon.children.entries()) this.onDrop(item, () => void this.Check(i));
     this.guide(this.icon.at(0), { to: 'rect', thenPanel: false });
     void this.say('people/grandpa', others.wish);
   }
 
+  /** It is waited for: a tap while he still speaks opens it as soon as he has done. */
+  private async openShutter(): Promise<void> {
+    await this.tapped('click_men');
+    await this.input.during(this.clip('click_men', 'fadeOut'));
+  }
   private async Check(index: number): Promise<void> {
     const open = this.input.close();
     // It takes the place of his calm breath, for good.
