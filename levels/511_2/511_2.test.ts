@@ -57,3 +57,13 @@ test('a thing counts where the finger is, wherever it was taken', async () => {
   await level.drag(foot, { x: next.x + next.width / 2, y: next.y + 0.7 * next.height });
   expect(waiting(level)).toBe(7);
 });
+
+test('whoever is pulled to a thing has it', async () => {
+  const level = await openLevel('511_2');
+  await level.run({ seconds: 3.5 });
+  await level.drag('Peoples/sage1/body', 'ferry');
+  expect(waiting(level)).toBe(8);
+  await level.drag('Peoples/sage1/body', 'Items/1');
+  expect(level.sees('Items/1')).toBe(false);
+  await crosses(level, 7);
+});

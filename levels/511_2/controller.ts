@@ -1,4 +1,4 @@
-import { link, type Node, register } from 'engine';
+import { game, link, type Node, type Point, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { poke } from 'kits/story/Ticklish';
@@ -39,7 +39,7 @@ export class lv511_2_levelCtrl extends StoryLevel {
     this.onDrop(this.node, (_, thing) => void this.onItemEvent(Number(thing.name)));
     this.onStray(this.Items, () => this.sigh());
     this.reed.onNext('touchStart', () => this.clickReed(), this);
-    for (const who of this.Peoples.children) this.onTap(who.at('body'), () => this.ask(who.at('body')));
+    for (const who of this.Peoples.children) this.onTap(who.at('body'), ({ point }) => this.ask(who.at('body'), point));
     this.onTap('granny', () => this.perform({ who: 'granny', does: 'eat', sound: 'lv511_2_seed' }));
     this.onTap('sign', () => this.perform({ who: 'sign', clip: 'wobble', sound: 'lv511_2_wind' }));
     this.beckon({ 'Items/4': { who: 'Items/4', clip: 'wobble' } });
@@ -70,10 +70,16 @@ export class lv511_2_levelCtrl extends StoryLevel {
     for (const who of this.Peoples.children) void this.perform({ who: who.at('body'), strikes: 'hush' });
   }
 
-  /** Whoever taps one of them, or pulls him to the boat, sees that he waits for something from over here. */
-  private ask(body: Node): void {
+  /** Whoever taps one of them, or pulls him to the boat, sees that he waits for something from over here. Pulled to such a thing, he has it. */
+  private ask(body: Node, point: Point): void {
     poke(body);
     if (this.isworking) return;
+    const thing = game.touches.under(point)?.lineage.find((one) => one.parent === this.Items && one.get(Draggable));
+    if (thing) {
+      thing.active = false;
+      this.stir('right', this.next);
+      return void this.onItemEvent(Number(thing.name));
+    }
     for (const thing of this.Items.children) if (thing.isActiveInTree && thing.opacity) void this.clip(thing, 'jump');
   }
   /** One is cut, and can be taken from the next touch on. */
