@@ -1,3 +1,4 @@
+import { middle } from 'engine';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -40,4 +41,14 @@ test('a card that is only tapped decides nothing, and her face tells what she th
   expect(level.sees('face/down')).toBe(true);
   await level.run({ seconds: 1 });
   expect(level.sees('face/pleased')).toBe(true);
+});
+
+test('whoever reaches for a card at once is asked at once, and two quick taps answer nothing yet', async () => {
+  const level = await openLevel('511_6');
+  await level.run({ seconds: 0.5 });
+  const card = middle(level.at('cards/0').worldBox());
+  await level.tap(card);
+  await level.tap(card);
+  await level.run({ seconds: 1.5 });
+  expect(level.sees('btns/0')).toBe(true);
 });

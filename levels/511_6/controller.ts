@@ -29,13 +29,23 @@ export class lv511_6_levelCtrl extends StoryLevel {
         { who: 'queue/dog', clip: 'jump', says: queue.meow },
       ]),
     );
-    const early = CARDS.map((card) => this.onTap(card, () => this.perform({ who: card, clip: 'shake' })));
-    await this.say('people', lines.next);
-    await this.say('father', lines.books);
-    void this.say('people', lines.hungry);
-    // They have lain there to be seen; first comes a question.
-    this.find('cards').active = false;
+    // They have lain there to be seen; first comes a question, at once for whoever reaches for a card.
+    let [isReached, early]: [boolean, readonly (() => void)[]] = [false, []];
+    const reached = new Promise<void>((reach) => {
+      early = CARDS.map((card) =>
+        this.onTap(card, () => {
+          isReached = true;
+          reach();
+        }),
+      );
+    });
+    await Promise.race([reached, this.say('people', lines.next)]);
+    if (!isReached) await Promise.race([reached, this.say('father', lines.books)]);
     for (const stop of early) stop();
+    void this.say('people', lines.hungry, { stays: true });
+    await this.perform({ who: 'cards', clip: 'popOut' });
+    // The second of two quick taps answers nothing.
+    await this.wait(0.3);
     await this.hungrybtn(await this.choose('btns', ['不饿', '饿']));
     while (this.gamestep < levelData.length) if (!(await this.updatetask())) return this.fails();
     await this.hires();
