@@ -21,8 +21,9 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds ten traces of the
   // Not there.
   await level.drag('rag', 'coffin_8');
   await level.run({ seconds: 1 });
-  // Whoever rubs to and fro lets go anywhere.
-  await level.drag('rag', 'coffin_8', { via: ['painting'] });
+  // Whoever rubs to and fro lets go anywhere; a bare finger will do, too.
+  if (player === 'quick') await level.drag('painting', 'coffin_8');
+  else await level.drag('rag', 'coffin_8', { via: ['painting'] });
   // Seen before it is quite clean, it counts as well.
   await level.tap(level.find('photo_6')?.active ? 'photo_6' : 'painting');
   await level.run({ seconds: 1.5 });

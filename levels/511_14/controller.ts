@@ -1,5 +1,6 @@
 import type { MoodName } from 'art/figure';
 import { register } from 'engine';
+import { Draggable, hasMoved } from 'kits/drag/Draggable';
 import type { Finds } from 'kits/find/FindLevel';
 import { SceneStory } from 'kits/find/SceneStory';
 import type { Reaction } from 'kits/story/cues';
@@ -107,6 +108,13 @@ export class lv511_14_LevelCtrl extends SceneStory {
   private async RubPainting() {
     this.onStray('rag', () => this.refuse('rag'));
     this.needs('painting', 'rag');
+    // Whoever rubs it with a finger, or pulls it to the rag, means the same.
+    const rag = this.find('rag');
+    this.onTap('painting', (touch) => {
+      if (!hasMoved(touch) || !rag.active || rag.the(Draggable).isLifted) return;
+      rag.active = false;
+      rag.bubble('dropped', this.find('painting'));
+    });
     // Whoever rubs to and fro has wiped it, wherever the finger is lifted in the end.
     await this.dropped('rag', 'painting', { isEager: true });
     await this.bares('photo_6', 'painting', this.perform({ who: 'mask', clip: 'wiped', sound: 'lv511_14_ca' }));
