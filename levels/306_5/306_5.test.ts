@@ -56,3 +56,12 @@ test('the handle tells how hot it is there, and a tap on any part of the glass w
   await level.run({ seconds: 3 });
   expect(level.texts).toContain('企鹅');
 });
+
+test('whoever only lets the glass rest on a fake sees that it wants a tap', async () => {
+  const level = await openLevel('306_5');
+  await level.run({ seconds: 1 });
+  await look(level, 'penguin_1');
+  expect(level.sees('guidehand')).toBe(false);
+  await level.run({ seconds: 2 });
+  expect(level.sees('guidehand')).toBe(true);
+});

@@ -8,6 +8,9 @@ import { Gauge } from './Thermometer';
 
 type Mood = NonNullable<Cue['mood']>;
 
+/** Seconds for which the glass rests on a fake before a hand shows that it wants a tap. */
+const RESTS = 1.5;
+
 /** With each fake that comes out he has less to say, and she has more to laugh. */
 const HIS: readonly Mood[] = ['smug', 'shy', 'happy', 'puzzled', 'cheeky', 'scared', 'sad', 'shocked', 'crying', 'dizzy', 'fainted'];
 const HERS: readonly Mood[] = ['puzzled', 'shocked', 'bored', 'angry', 'laughing', 'furious', 'smug', 'laughing', 'love', 'shocked', 'laughing'];
@@ -86,13 +89,16 @@ export class LevelCtrl_306_5 extends FindLevel {
   override async play() {
     this.node.on('found', this.blush, this);
     this.onTap('magnifier', ({ point }) => this.look(point));
+    this.find('magnifier').on('touchStart', () => this.cancel(this.showTap), this);
+    this.find('magnifier').on('touchEnd', () => this.once(this.showTap, RESTS), this);
     // It shows nothing before it has moved.
     void this.perform({ who: 'magnifier', from: { x: 90, y: 60 }, seconds: 0.3 });
     void this.talk([
       ['women', lines.opening],
       ['men', lines.sweat],
     ]);
-    this.guide('hole_5');
+    // By then it has come.
+    this.guide('magnifier/pane', { after: 0.4 });
     await this.allFound();
     this.decide('won');
     await this.settled();
@@ -108,6 +114,11 @@ export class LevelCtrl_306_5 extends FindLevel {
     if (this.find('magnifier').the(Gauge).under === fake) this.discover(fake);
     else this.guide('magnifier', { to: name, after: 0 });
   }
+  /** Whoever has found nothing yet may think that looking is enough. */
+  private readonly showTap = (): void => {
+    const fake = this.find('magnifier').the(Gauge).under;
+    if (!this.count && fake && !fake.the(SpotCom).isFind) this.guide('magnifier/pane', { after: 0 });
+  };
   /** What lies under the glass is found by a tap anywhere on it, and what only looks out at its rim by a tap there. */
   private look(point: Point): void {
     const gauge = this.find('magnifier').the(Gauge);

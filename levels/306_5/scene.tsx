@@ -29,7 +29,7 @@ export const scene = (
     <Thing name="fog" of="smoke" x={176} y={-168} scale={0.3} active={false} />
     <Magnifier name="magnifier" width={LENS} shows="view/picture/hot" keeps={104} stops x={176} y={-168}>
       <Gauge />
-      <node width={LENS} height={LENS}>
+      <node name="pane" width={LENS} height={LENS}>
         <Lens shows="undressed" />
       </node>
       <Thermometer {...handleOf(LENS)} angle={18} />
