@@ -52,3 +52,17 @@ test('whoever lets the wind at him begins again, once he has read why', async ()
   await level.run({ seconds: 2 });
   expect(level.texts).toContain('目标剩余：100斤');
 });
+
+test.each([
+  ['left', -1],
+  ['right', 1],
+] as const)('a short swipe to the %s over him is for the room, though he fills its middle and the gate is near', async (way, sign) => {
+  const level = await openLevel('306_7');
+  await level.run({ seconds: 1 });
+  const { x } = level.place('phone');
+  await level.swipe('roleNode/rect', way, { distance: 200 });
+  await level.run({ seconds: 2 });
+  expect(sign * (level.place('phone').x - x)).toBeGreaterThan(100);
+  expect(level.texts).toContain('目标剩余：100斤');
+  expect(level.sees('action_4')).toBe(false);
+});

@@ -4,6 +4,7 @@ import { Choice } from 'art/components/ui/Choice';
 import { Popup } from 'art/components/ui/Popup';
 import { type Bubble, game, type Node, register, ScrollView, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { HITS, type Hit } from 'kits/drag/hits';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
@@ -80,7 +81,10 @@ export class LevelCtrl_306_7 extends StoryLevel {
           miss.stop();
           room.pull(way);
           // Whoever carries him to a thing is close: that wants to come to him.
-        } else if (miss.data && one === him) void this.clip(miss.data, 'jump');
+        } else if (miss.data && one === him) {
+          void this.clip(miss.data, 'jump');
+          this.guide(miss.data, { to: him, after: 0.4 });
+        }
       };
       one.on('missed', missed, this);
     }
@@ -111,8 +115,21 @@ export class LevelCtrl_306_7 extends StoryLevel {
 
   private async spend(name: string, use: Use): Promise<void> {
     if (name === 'roleNode') {
-      const things = Object.keys(uses).filter((one) => one !== name);
-      await this.dropped(name, 'doorNode', { ...HELD, refusedBy: things.map((one) => this.find(one)) });
+      const things = Object.keys(uses).flatMap((one) => (one === name ? [] : [this.find(one)]));
+      let since = 0;
+      const lifted = (): void => {
+        since = game.time;
+      };
+      this.find(name).on('lifted', lifted, this);
+      const hits: Hit = (him, place, finger) => {
+        const isAt = (one: Node): boolean => HITS.finger(him, one, finger);
+        if (!HITS.boxes(him, place)) return false;
+        // He is so large that he touches several: the finger tells which one is meant.
+        if (things.includes(place)) return isAt(place) || !things.some(isAt);
+        // And each swipe to the right brushes the gate: a quick finger has to get there itself.
+        return game.time - since >= SWIPE || isAt(place);
+      };
+      await this.dropped(name, 'doorNode', { ...HELD, hits, quietOver: this.find('navel'), refusedBy: things });
       this.find(name).the(Draggable).remove();
     } else await this.dropped(name, 'roleNode', HELD);
     void this.hush();

@@ -29,6 +29,8 @@ export const Cloud = (): Markup => (
   <Figure name="roleNode" who="charmer" costume="sport" look={clouds.full} mood="stuffed" y={-150}>
     <Guises of={guises} />
     <node name="rect" y={230} width={290} height={430} />
+    {/* He is so wide that a short swipe ends on him: only here it was none. */}
+    <node name="navel" y={230} width={2} height={2} />
     <Sprite name="belt" picture={art.belt} active={false}>
       <Worn on="chest" />
     </Sprite>
