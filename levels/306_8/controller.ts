@@ -14,7 +14,7 @@ const HELD = { hits: touches, above: 80, misses: 'home', hitSound: 'button', mis
 /** Tools lie where they were put down, unless that is outside the room. */
 const TOOL = { ...HELD, misses: 'lies' } as const;
 const TOOLS = ['socks', 'hammer', 'remote', 'mallet', 'flyer'];
-const ASIDES = ['beauty', 'guard', 'cat', 'rose', 'counter', 'cock', 'painting', 'nightstand'];
+const ASIDES = ['beauty', 'guard', 'cat', 'rose', 'counter', 'cock', 'nightstand'];
 /** Whoever only taps one of them sees what it goes with. */
 const PAIRS = { remote: 'aircon', socks: 'tofu', tofu: 'socks', hammer: 'cock', mallet: 'gong', flyer: 'painting' };
 
@@ -43,6 +43,11 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.onStray(this.node, (thing) => (TOOLS.includes(thing.name) ? this.guard(thing) : this.refuse(thing)));
     for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
     this.onTap('dome', () => this.study('note'));
+    this.onTap('painting', () => {
+      void this.refuse('painting');
+      // Below the glass it stays where it is.
+      if (!this.find('dome').active) void this.clip('flyer', 'jump');
+    });
     // Where the room ends, whoever pulls at it means what lies below the glass.
     this.find('dome').on('touchMove', (touch: Touch) => touch.delta.x < 0 && this.isAtEnd() && touch.stop(), this);
     // Whoever strikes or switches it on with a bare finger sees what does that.
