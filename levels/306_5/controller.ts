@@ -98,7 +98,7 @@ export class LevelCtrl_306_5 extends FindLevel {
       ['men', lines.sweat],
     ]);
     // By then it has come.
-    this.guide('magnifier/pane', { after: 0.4 });
+    this.once(this.showTap, 0.4);
     await this.allFound();
     this.decide('won');
     await this.settled();
