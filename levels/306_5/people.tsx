@@ -15,10 +15,14 @@ export const People = (): Markup => (
     <Sprite name="sofa" picture={ice.iceSofa} x={50} y={-520} />
     {/* Between the two heads his words would seem to be hers. */}
     <node name="hisWords" x={190} y={-300} />
+    {/* And hers his, once the glass has driven them aside. */}
+    <node name="herWords" x={0} y={-300} />
     <Figure name="men" who="father" costume="coat" look={COTTON_WOOL} mood="smug" shadow={false} {...MEN}>
       <BubbleAt place="../hisWords" />
     </Figure>
-    <Figure name="women" who="heroine" costume="fur" look={{ hat: 'beanie', extras: ['shades'] }} mood="puzzled" shadow={false} {...WOMEN} />
+    <Figure name="women" who="heroine" costume="fur" look={{ hat: 'beanie', extras: ['shades'] }} mood="puzzled" shadow={false} {...WOMEN}>
+      <BubbleAt place="../herWords" firm />
+    </Figure>
   </node>
 );
 
