@@ -20,8 +20,8 @@ export const Bills = ({ fees, sheet, up = 0, refusedBy = [] }: Plan): Markup => 
     <TokenStack placesBreathe misses="home" missSound="" refusedBy={refusedBy} />
     {[...fees].reverse().map((fee) => (
       <Sprite picture={sheet}>
-        {/* It covers several places at once: its middle says which one pays. */}
-        <node name="rect" width={50} height={40} />
+        {/* It covers several places at once: its middle says which one pays, or where nothing lies under that, what is right beside it. */}
+        <node name="rect" width={90} height={80} />
         <Label text={fee} size={48} color={colour(TONES.red.dark)} y={up} />
       </Sprite>
     ))}

@@ -1,3 +1,4 @@
+import { game, holds, type Point } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
@@ -19,7 +20,9 @@ export abstract class FeeLevel extends StoryLevel {
     // Whatever has paid already says so, if it has no answer of its own.
     this.onMiss('bills', (place) => place && !(place.name in this.wrongTries) && this.clip(place, 'jelly'));
     for (const thing of Object.keys(this.reasons)) if (this.find(thing).the(LevelTargetItem).interactable) this.wantsBill(thing);
+    game.touches.everywhere.on('start', this.reach, this);
     await this.allFilled();
+    game.touches.everywhere.off('start', this.reach, this);
     this.decide('won');
     await Promise.all([this.settled(), this.silence(), this.wait(ENDS)]);
   }
@@ -27,6 +30,22 @@ export abstract class FeeLevel extends StoryLevel {
   private wantsBill(thing: string): void {
     this.needs(thing, 'bills', { who: thing, clip: 'jelly' });
   }
+  /** Whoever pulls a thing to the bills, or to who is to be paid, sees that it goes the other way round. */
+  private readonly reach = (from: Point, finger: number): void => {
+    const touched = game.touches.under(from)?.lineage ?? [];
+    const thing = Object.keys(this.reasons).find((name) => touched.includes(this.find(name)));
+    if (!thing || !this.find(thing).the(LevelTargetItem).interactable) return;
+    // The picture may go with the finger, and they with it.
+    const goals = ['bills', this.payer, ...Object.keys(this.wrongTries)].map((who) => this.find(who).seenBox());
+    const lifted = (to: Point, id: number): void => {
+      if (id !== finger) return;
+      game.touches.everywhere.off('end', lifted, this);
+      // Whoever only pulls the picture along stays level.
+      const isLevel = Math.abs(to.y - from.y) < Math.abs(to.x - from.x) / 2;
+      if (!isLevel && goals.some((goal) => goal && holds(goal, to) && !holds(goal, from))) this.guide('bills', { to: thing });
+    };
+    game.touches.everywhere.on('end', lifted, this);
+  };
   private async pay(thing: string): Promise<void> {
     void this.say(this.payer, this.reasons[thing]);
     await Promise.all([this.settled(), this.wait(CHANGES)]);

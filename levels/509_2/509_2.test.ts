@@ -17,3 +17,24 @@ test('nobody else takes an empty bowl, and only the clock can lose it', async ()
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
 });
+
+test.each([
+  ['the cook', 'cook', true],
+  ['the bowls', 'bills', true],
+  ['the left, and the picture with it', { x: 120, y: 504 }, false],
+])('who pulls the chest to %s is shown that a bowl goes to it, or is left alone', async (_, goal, isShown) => {
+  const level = await openLevel('509_2');
+  await level.until('guidehand');
+  await level.drag('chest', goal);
+  await level.run({ seconds: 0.5 });
+  expect(level.sees('guidehand')).toBe(isShown);
+});
+
+test('a finger right above the pile has a bowl, and one let go right below a thing pays there', async () => {
+  const level = await openLevel('509_2');
+  const pile = level.at('pile').worldBox();
+  const wheel = level.at('wheel').seenBox() ?? pile;
+  await level.drag({ x: pile.x + pile.width / 2, y: pile.y + pile.height - 10 }, { x: wheel.x + wheel.width / 2, y: wheel.y - 40 });
+  await level.run({ seconds: 0.5 });
+  expect(level.at('bills').children.filter(({ active }) => active)).toHaveLength(9);
+});

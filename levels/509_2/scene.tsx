@@ -33,8 +33,11 @@ export const scene = (
       <Captain name="captain" x={-262} y={-456} scale={0.74} />
     </Panorama>
     <PanelBar shelf />
+    {/* As far up as the hand lifts the first bowl, a finger that wants it has it. */}
+    <node name="pile" y={-534} width={210} height={212} />
     <node name="bills" y={-578}>
       <TokenStack
+        vessel="pile"
         placesBreathe
         spends="first"
         misses="home"
@@ -43,7 +46,7 @@ export const scene = (
       />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`bowl${i}`} picture={art.bowl} x={((i * 5) % 7) * 2 - 6} y={(9 - i) * 10}>
-          <node name="rect" width={50} height={40} />
+          <node name="rect" width={90} height={80} />
         </Sprite>
       ))}
     </node>
