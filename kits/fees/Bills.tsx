@@ -2,6 +2,7 @@ import { colour } from 'art/components/ui/caption';
 import { TONES } from 'art/palette';
 import { Label, type Markup, type Picture, Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
+import { besideNearest } from './besideNearest';
 
 interface Plan {
   /** In the order in which they have to be paid. */
@@ -17,11 +18,11 @@ interface Plan {
 /** A pad of bills below the stage: the next one can be read, and one that nobody takes goes back without a word. */
 export const Bills = ({ fees, sheet, up = 0, refusedBy = [] }: Plan): Markup => (
   <node name="bills" y={-562}>
-    <TokenStack placesBreathe misses="home" missSound="" refusedBy={refusedBy} />
+    <TokenStack placesBreathe hits={besideNearest} misses="home" missSound="" refusedBy={refusedBy} />
     {[...fees].reverse().map((fee) => (
       <Sprite picture={sheet}>
-        {/* It covers several places at once: its middle says which one pays, or where nothing lies under that, what is right beside it. */}
-        <node name="rect" width={90} height={80} />
+        {/* It covers several places at once: its middle says which one pays. */}
+        <node name="rect" width={50} height={40} />
         <Label text={fee} size={48} color={colour(TONES.red.dark)} y={up} />
       </Sprite>
     ))}

@@ -1,6 +1,7 @@
 import { Figure, Nature, Thing } from 'art/components';
 import { Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
+import { besideNearest } from 'kits/fees/besideNearest';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { PanelBar } from 'panel/TimeHintPanel';
@@ -39,6 +40,7 @@ export const scene = (
       <TokenStack
         vessel="pile"
         placesBreathe
+        hits={besideNearest}
         spends="first"
         misses="home"
         missSound=""
@@ -46,7 +48,7 @@ export const scene = (
       />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`bowl${i}`} picture={art.bowl} x={((i * 5) % 7) * 2 - 6} y={(9 - i) * 10}>
-          <node name="rect" width={90} height={80} />
+          <node name="rect" width={50} height={40} />
         </Sprite>
       ))}
     </node>
