@@ -53,11 +53,11 @@ export abstract class FeeLevel extends StoryLevel {
     this.sound('lv509_money');
   }
 
-  /** Somebody hides behind this, and pays like all others once it has been opened with a tap. */
-  protected async uncovered(cover: Who, hidden: Who, opens: Reaction): Promise<void> {
+  /** Somebody hides behind this, and pays like all others once it has been opened with a tap. The hand that shows it taps on `sign`. */
+  protected async uncovered(cover: Who, hidden: Who, opens: Reaction, sign = cover): Promise<void> {
     let isShut = true;
     // Whoever has guessed it, and holds out a bill, only has to be shown how it opens.
-    this.onMiss('bills', (place) => isShut && place === this.find(hidden) && this.guide(cover));
+    this.onMiss('bills', (place) => isShut && place === this.find(hidden) && this.guide(sign));
     await this.tapped(cover);
     isShut = false;
     void this.perform(opens);

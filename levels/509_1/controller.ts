@@ -13,7 +13,7 @@ export class LevelCtrl_509_1 extends FeeLevel {
     this.guide('bills', { to: 'dog' });
     // Whoever follows the arrow sees who else could pay.
     this.onTap('arrow', () => this.perform({ who: 'picture', to: { x: -660 }, seconds: 0.5, ease: 'sineInOut' }));
-    void this.uncovered('stall', 'clerk', opened);
+    void this.uncovered('stall', 'clerk', opened, 'pause');
     this.beckon({ stall: { who: 'stall', clip: 'shake', sound: 'lv509_1_eat' } }, 8);
     await this.allPaid();
     await this.poster('end', { sound: 'lv509_1_cock' });
