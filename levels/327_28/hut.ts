@@ -48,6 +48,8 @@ export const task_3 = async (level: Level): Promise<void> => {
         { who: ROLE, says: lines.task_3_select_start },
       ]);
       if (isOver) return;
+      // Whoever reaches for the present sees what is better.
+      level.onTap(ROLE, () => level.perform({ who: level.find('gold').active ? 'gold' : 'door', clip: 'beat' }));
       const choice = await level.choose('btns', ['谢谢前辈', '您太客气了']);
       await level.gameOver(ROLE, lines.task_3_select[choice]);
     },
