@@ -80,3 +80,16 @@ test('whoever takes the bucket keeps it', async () => {
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');
 });
+
+test('whoever reaches for the bucket is asked for an answer', async () => {
+  const level = await openLevel('327_28');
+  await feed(level);
+  await search(level, []);
+  await level.until(() => level.sees('btns'), { within: 20 });
+  await level.run({ seconds: 1 });
+  const height = (): number => level.find('btns/0')?.y ?? 0;
+  const before = height();
+  await level.tap('task_2/role');
+  await level.until(() => height() > before + 5, { within: 1 });
+  expect(level.result).toBe(null);
+});

@@ -34,7 +34,8 @@ export const task_2 = async (level: Level): Promise<void> => {
       { who: 'spot_1', shown: true },
     ]),
   );
-  const man = { who: ROLE, clip: 'jelly' } as const;
+  // Wider he would be in the way of what she says.
+  const man = { who: ROLE, clip: 'jump' } as const;
   // Neither he nor his plant has a rim, and what has come to light wants another tap.
   level.beckon({ overalls: man, spot_0: man, spot_1: { who: 'task_2/bucket', clip: 'jelly' } });
   await Promise.all(
@@ -48,11 +49,14 @@ export const task_2 = async (level: Level): Promise<void> => {
   level.find('bottom_bar').active = false;
 
   await level.perform({ who: ROLE, mood: 'happy', pose: 'receive', hold: { L: 'bucket' }, says: lines.task_2_select_1_start });
+  // Whoever reaches for the bucket, or for him, is asked for an answer.
+  const stop = level.onTap(ROLE, () => level.perform(['btns/0', 'btns/1'].map((who) => ({ who, clip: 'jump', meanwhile: true }))));
   if ((await level.choose('btns', ['好，给我', '手上有油'])) === 0)
     await level.gameOver(ROLE, lines.takesBucket, [
       { who: ROLE, hold: null, meanwhile: true },
       { who: 'me', hold: { R: 'bucket' }, meanwhile: true },
     ]);
+  stop();
   await level.perform([
     { who: ROLE, mood: 'sad', hold: null, pose: 'slouch', meanwhile: true },
     { who: 'me', mood: 'cheeky', strikes: 'wave', says: lines.greasy },
