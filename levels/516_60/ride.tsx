@@ -118,8 +118,9 @@ export const Ride = (): Markup => (
         ))}
       </node>
     </node>
-    <Sprite name="boots" picture={art.fluffy} y={-16} active={false} />
-    <Sprite name="blanket" picture={art.blanket} y={44} active={false} />
+    {/* In the basin she sits lower than in the armchair: a blanket as high as there would hide her face. */}
+    <Sprite name="boots" picture={art.fluffy} y={-62} active={false} />
+    <Sprite name="blanket" picture={art.blanket} y={-14} active={false} />
     <node name="nan" x={-200} active={false}>
       <Parachutist />
     </node>

@@ -23,6 +23,8 @@ const sitsDown: Reaction = [
   ...['inside', 'basin', 'tongue'].map((who) => ({ who, shown: false })),
   { who: 'granny', pose: 'sit', mood: 'smug', to: { y: 96 }, seconds: 0.01, wears: { extras: ['shades'] } },
   { who: 'cloths', to: { y: 224 }, seconds: 0, meanwhile: true },
+  { who: 'boots', to: { y: -16 }, seconds: 0, meanwhile: true },
+  { who: 'blanket', to: { y: 44 }, seconds: 0, meanwhile: true },
   { who: 'chair', shown: true, clip: 'jelly', sound: 'lv306_1_3', meanwhile: true },
   { who: 'granny', says: lines.chair },
 ];
