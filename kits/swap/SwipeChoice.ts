@@ -8,6 +8,12 @@ import type { Offer, Side, Step } from './offers';
 
 /** Who moves less than this has only tapped. */
 const TAP = 60;
+/** The way of a short or leisurely swipe, if it goes across rather than up or down. */
+const aside = ({ startPoint, point }: Touch): Side | null => {
+  const across = point.x - startPoint.x;
+  if (Math.abs(across) < Math.abs(point.y - startPoint.y)) return null;
+  return across < 0 ? 'left' : 'right';
+};
 
 /** A hero takes what comes down in their lane; the first of two things is the right one. In the middle there is nothing, and that is wrong too. */
 export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
@@ -37,7 +43,9 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
     // Whoever pulls a thing straight down wants the hero to be there.
     const isPulledDown = touch.point.y < touch.startPoint.y;
     const side = this.thingAt(touch.point) ?? (isTap || isLed ? this.laneAt(touch.point) : isPulledDown ? this.thingAt(touch.startPoint) : null);
-    if (side) this.send(side);
+    // Nor does a missed board wait for whoever swipes gently.
+    const aimed = side ?? (isTap ? null : aside(touch));
+    if (aimed) this.send(aimed);
     else super.crept(touch);
   }
   /** Whoever taps the lane on one side of the road wants the hero there, also where a thing still has to come down, or hangs from. */

@@ -307,12 +307,17 @@ test('whoever taps a lane sends the hero there, however often', async () => {
   }
 });
 
-test('whoever takes her over to a lane too slowly for a swipe sends her there, too', async () => {
+test.each([
+  ['takes her over to a lane', 0, 150],
+  ['only nudges her', 0, 70],
+  ['moves a thumb a little below her', -230, 70],
+])('whoever %s, too slowly for a swipe, sends her there, too', async (_, up, across) => {
   const level = await openScene(bride);
   await level.run({ seconds: 2 });
-  const { x, y } = middle(level.at('role').worldBox());
+  const hero = middle(level.at('role').worldBox());
+  const [x, y] = [hero.x, hero.y + up];
   const finger = await level.touch({ x, y });
-  await finger.moveTo({ x: x + 150, y }, { seconds: 0.8 });
+  await finger.moveTo({ x: x + across, y }, { seconds: 0.8 });
   await finger.lift();
   await level.run({ seconds: 0.7 });
   expect(Math.round(level.at('role').x)).toBe(180);
