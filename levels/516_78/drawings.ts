@@ -26,6 +26,15 @@ export const rail = picture(
     card(146),
 );
 
+/** Lying on the card, it is round. */
+export const disc = picture(
+  oval(0, 0, 92, 70, sky.deep) +
+    oval(0, 8, 92, 68, sky.dark) +
+    oval(0, 12, 74, 52, sky.base) +
+    oval(0, 12, 46, 30, sky.light) +
+    line('M-62 34Q-36 58 4 60', white.light, 7),
+);
+
 /** The soap floats in it. */
 export const bubble = picture(
   dot(0, 0, 66, sky.light, 'opacity=".35"') +

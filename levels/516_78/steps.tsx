@@ -1,7 +1,8 @@
 import { Prop, Thing } from 'art/components';
+import { Sprite } from 'engine';
 import type { Cue } from 'kits/story/cues';
 import type { Clothes, Offer, Side, Step } from 'kits/swap/offers';
-import { tangle } from './drawings';
+import { disc, tangle } from './drawings';
 
 const fur = (main: 'brown' | 'orange', hairColour: `#${string}`): Clothes => ({
   outfit: 'fur',
@@ -39,7 +40,7 @@ const dogs: readonly Offer[] = [
     shown: <Prop of="bone" size={200} isCentred />,
     joke: [cries(SHE, 'yuck'), { who: GIRL, clip: 'shake' }],
   },
-  { name: '飞盘', wears: { hold: { L: 'flying-disc' } } },
+  { name: '飞盘', wears: { hold: { L: 'flying-disc' } }, shown: <Sprite picture={disc} /> },
   { name: '摇尾巴', wears: { extras: ['dogTail'] }, joke: [{ who: GIRL, mood: 'shocked', clip: 'wagged' }] },
   { name: '警犬帽', wears: { hat: 'police' }, joke: [cries(SHE, 'whistle'), { who: GIRL, mood: 'angry', strikes: 'point' }] },
   {
