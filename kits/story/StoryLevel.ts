@@ -188,14 +188,14 @@ export abstract class StoryLevel extends Component {
     node.off(how, touched, this);
     return isTouched;
   }
-  /** Waits for a tap on the only thing that matters now; whoever touches anything else sees where it is. */
-  async insist(what: Who): Promise<void> {
+  /** Waits for a tap on the only thing that matters now, or on what means the same; whoever touches anything else sees where it is. */
+  async insist(what: Who, ...same: readonly Who[]): Promise<void> {
     const place = this.find(what);
     const remind = (point: Point): void => {
       if (!game.touches.under(point)?.lineage.includes(place) && isInReach(place)) void this.clip(place, 'beat');
     };
     game.touches.everywhere.on('start', remind, this);
-    await this.tapped(place);
+    await this.tapped(place, ...same);
     game.touches.everywhere.off('start', remind, this);
   }
   /** Shows the buttons below a node with these words on them, or with their own, waits for a tap, hides them again, and tells which it was. */

@@ -2,7 +2,7 @@ import { ListenerManager, ListenerType } from 'services';
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 import { LevelCtrl_316_8 } from './controller';
-import { hints } from './lines';
+import { hints, lines } from './lines';
 
 test.each<Pace>(['slow', 'quick'])('a %s player lures three colleagues out, and shuts out three more', async (player) => {
   const level = await openLevel('316_8', { player });
@@ -32,6 +32,18 @@ test('whoever is fed stays, as often as it is tried; in socks the trotter is nob
   await level.drag('wazi_2', 'item_3');
   await level.until('button', { within: 20 });
   expect(level.sees('item_3')).toBe(false);
+});
+
+test.each(['door', 'girl_1'])('once the flat is empty, a tap on %s sends her to bed as the button does', async (what) => {
+  const level = await openLevel('316_8');
+  await level.drag('item_1', 'rusher');
+  // Supper by the door lures nobody out, but it is noticed.
+  await level.drag('item_3', 'door');
+  await level.until(() => level.texts.includes(lines.supper.text));
+  await level.drag('wazi_1', 'item_3');
+  await level.until('button', { within: 20 });
+  await level.tap(what);
+  await level.until('pea_seed', { within: 10 });
 });
 
 test('the hint button tells of the place in which she is', async () => {

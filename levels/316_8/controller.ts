@@ -77,7 +77,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
     await this.wait(1);
     this.find('button').active = true;
     // Whoever would shut the door behind them, or help her down, means the same.
-    await this.insist('button');
+    await this.insist('button', 'door', 'girl_1');
     this.forgets();
     await this.perform([
       { who: 'button', shown: false },
@@ -104,7 +104,8 @@ export class LevelCtrl_316_8 extends StoryLevel {
     void this.dropped('item_2', COLLEAGUES, { refusedBy: this.all('door') }).then(() => this.input.during(this.perform(puzzles)));
   }
   private temptsWithSupper(): void {
-    void this.dropped('item_3', [...COLLEAGUES, 'girl_1'], { after: 'back' });
+    // By the door it is meant for them, too.
+    void this.dropped('item_3', [...COLLEAGUES, 'girl_1', 'door'], { after: 'back' });
     this.onDrop('item_3', (who) => who.name !== 'girl_1' && this.input.during(this.perform(feasts)));
   }
 
@@ -114,7 +115,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
       picks: () => this.find('wazi'),
       shownAs: this.find('socks'),
       isCentred: true,
-      refusedBy: this.all(...COLLEAGUES),
+      refusedBy: this.all(...COLLEAGUES, 'door'),
       hits: 'boxes',
     } as const;
     for (const sock of this.all('wazi_1', 'wazi_2')) Object.assign(sock.attach(Draggable), plan, { onto: this.all('item_3') });
