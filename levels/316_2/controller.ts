@@ -71,7 +71,12 @@ export class LevelCtrl_316_2 extends FindLevel {
     counter.init(1288);
     this.node.on('found', () => this.worry(counter.value), this);
     this.onStray('hammer', () => this.squeeze());
-    void this.dropped('hammer').then(() => this.hammerHit());
+    // Whoever taps the hammer, as all else here, sees what is afraid of it.
+    const calms = this.onTap('hammer', () => this.clip('notice', 'shake'));
+    void this.dropped('hammer').then(() => {
+      calms();
+      return this.hammerHit();
+    });
     await this.input.during(this.opening());
     await this.allFound();
     this.decide('won');
