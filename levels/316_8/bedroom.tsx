@@ -61,6 +61,8 @@ export const Bedroom = (): Markup => (
     <node name="tudui" x={246} y={-290}>
       <LevelTargetItem />
       <Sprite picture={art.soil} />
+      {/* What is let go right above or below the pot is for it. */}
+      <node name="rect" y={10} width={160} height={240} />
     </node>
     <Sprite picture={art.headboard} x={-200} y={-410} />
     <Figure name="girl_2" who="heroine" costume="pyjamas" mood="angry" pose="stand" x={-200} y={-560} scale={1.14} shadow={false} />
