@@ -11,9 +11,9 @@ const read = async (level: Level, hour: number): Promise<void> => {
   await level.tap('guizezhi/sheet/panel/close');
   await level.run({ seconds: 4 });
 };
-const help = async (level: Level): Promise<void> => {
+const help = async (level: Level, by = 'button/0'): Promise<void> => {
   await read(level, 1);
-  await level.tap('button/0');
+  await level.tap(by);
   for (const cub of ['h', 'b', 'f']) {
     await level.drag(`muff-${cub}`, `fox-${cub}`);
     await level.run({ seconds: 2 });
@@ -61,7 +61,7 @@ test('who walks away meets the bear, and who lies down is fed', async () => {
   await first.tap('button/1');
   await first.until(() => first.result, { within: 20 });
   const second = await openLevel('610');
-  await help(second);
+  await help(second, 'fox-b');
   await search(second);
   await second.tap('button/0');
   await second.until(() => second.result, { within: 20 });

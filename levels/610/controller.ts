@@ -132,6 +132,11 @@ export class guanqia_lv610 extends StoryLevel {
     this.win();
   }
 
+  /** The same as the button that says so. */
+  help(): void {
+    this.countsAsTap('button/0');
+  }
+
   /** Nobody moves before the rules of the hour have been read; from then on they are one tap away. */
   async readRules(hour: 1 | 2 | 3): Promise<void> {
     const note = this.find(`bg${hour}/xiao_guizezhi`);

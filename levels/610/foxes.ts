@@ -52,16 +52,20 @@ export const rescue = async (level: guanqia_lv610): Promise<boolean> => {
   await level.readRules(1);
   level.sound('lv610_teeth');
   await level.input.during(come(level).then(() => level.say(CAPTAIN, lines.ears)));
+  // Whoever puts a finger on a shivering cub wants to help it.
+  const stops = CUBS.map((cub) => level.onTap(`fox-${cub}`, () => level.help()));
   const walksAway = await level.choose('button', ['帮助', '走开']);
+  for (const stop of stops) stop();
   if (walksAway) return false;
   void level.perform([{ who: CAPTAIN, mood: 'love' }]);
   level.find('bengdai').active = true;
   level.onMiss('bengdai', (fox, muff) => {
     const blind = fox?.child('blind');
-    if (!blind) return;
+    // Its own cub goes on shivering.
+    if (!blind) return level.perform({ who: muff.name.replace('muff', 'fox'), clip: 'shake', sound: 'lv610_teeth' });
     const picture = muff.the(Sprite).picture;
     blind.the(Sprite).picture = picture;
-    void level.perform([{ who: blind, clip: 'popIn' }, { wait: 0.4 }, { who: blind, clip: 'popOut' }]);
+    return level.perform([{ who: blind, clip: 'popIn' }, { wait: 0.4 }, { who: blind, clip: 'popOut' }]);
   });
   let home = 0;
   await Promise.all(CUBS.map((cub) => warm(level, cub, () => MOODS[home++])));
