@@ -50,7 +50,11 @@ export class lv613_LevelCtrl extends StoryLevel {
   override async play() {
     for (const [cover, place] of Object.entries(COVERS)) void this.takenAway(cover).then(() => this.uncover(cover, place));
     this.onDrop(this.target, () => this.comeNearer());
-    this.onStray(this.target, () => this.perform(looksAfter));
+    this.onStray(this.target, () => {
+      // His words hang where the dog sits up.
+      void this.hush('boy');
+      return this.perform(looksAfter);
+    });
     this.beckon({ door: { who: 'door', clip: 'shake' }, quilt: { who: 'quilt', clip: 'wobble' } });
     void this.say('boy', lines.opening).then(() => this.clip('task', 'popIn'));
     this.guide(this.target, { to: '10' });
