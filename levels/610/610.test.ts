@@ -2,14 +2,14 @@ import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
 /** Finds the note of an hour, reads it, and hears what the captain wants. */
-const read = async (level: Level, hour: number): Promise<void> => {
+const read = async (level: Level, hour: number, listens = 4): Promise<void> => {
   const note = `bg${hour}/xiao_guizezhi`;
   await level.until(() => level.sees(note), { within: 10 });
   await level.run({ seconds: 2 });
   await level.tap(note);
   await level.run({ seconds: 1 });
   await level.tap('guizezhi/sheet/panel/close');
-  await level.run({ seconds: 4 });
+  await level.run({ seconds: listens });
 };
 const help = async (level: Level, by = 'button/0'): Promise<void> => {
   await read(level, 1);
@@ -33,10 +33,11 @@ const search = async (level: Level): Promise<void> => {
 const flee = async (level: Level): Promise<void> => {
   await search(level);
   await level.tap('button/1');
-  await read(level, 3);
-  await level.drag('bg3/duizhang/man/maozi', 'bg3/boy');
-  await level.run({ seconds: 2 });
+  // He still calls for help.
+  await read(level, 3, 0.5);
   await level.tap('bg3/duizhang/pack/beibao');
+  await level.run({ seconds: 2 });
+  await level.drag('bg3/duizhang/man/maozi', 'bg3/boy');
   await level.until(() => level.sees('button/1'), { within: 15 });
 };
 

@@ -21,7 +21,7 @@ export const flee = async (level: guanqia_lv610): Promise<End> => {
   ]);
   await level.readRules(3);
   await Promise.all([
-    level.input.during(level.say(MAN, lines.help)),
+    level.say(MAN, lines.help),
     uncover(level, `${MAN}/maozi`, [
       { who: MAN, adds: ['bearEars'], wears: { hair: 'short' }, mood: 'shy', clip: 'jelly', sound: 'pipei', meanwhile: true },
       { who: MAN, says: lines.swollen },
