@@ -37,8 +37,8 @@ export class lv613_LevelCtrl extends StoryLevel {
     ...Object.fromEntries(['3', '4', '6', '7', '8', '9', '10'].map((place) => [place, hasEnough(place)])),
     5: hasEnough('boy'),
   };
-  /** Whoever pulls at his blanket wants to see what is under the quilt. */
-  override asides: Answers = { blanket: [[() => this.pullBlanket()]] };
+  /** Whoever pulls at his blanket wants to see what is under the quilt. The dog sits up when it is touched. */
+  override asides: Answers = { blanket: [[() => this.pullBlanket()]], dog: [[looksAfter]] };
   override timeUp: Reaction = [
     { who: 'boat', shown: false },
     { who: 'boy', mood: 'crying', pose: 'sitGasp', hold: null, meanwhile: true },
