@@ -1,3 +1,4 @@
+import { StandsOut } from 'kits/drag/StandsOut';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { lines } from './lines';
@@ -51,7 +52,11 @@ test('whoever is too early hears why, the skunk sleeps until it has earth to fer
   expect(await tries('rake', 'peony', 'shovel', 'can')).toEqual([14, 15, 16, 17].map((no) => lines[no as 14].text));
   await plant(level, 'skunk');
   expect(level.sees('skunk')).toBe(true);
-  await plant(level, 'soil', 'skunk', 'rake', 'shovel');
+  const standsOut = () => level.at('skunk/asleep').get(StandsOut) !== null;
+  expect(standsOut()).toBe(false);
+  await plant(level, 'soil');
+  expect(standsOut()).toBe(true);
+  await plant(level, 'skunk', 'rake', 'shovel');
   expect(await tries('can')).toEqual([lines[17].text]);
   await plant(level, 'peony', 'can');
   await level.until(() => level.result, { within: 20 });

@@ -1,5 +1,6 @@
 import { register, tween } from 'engine';
 import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
+import { StandsOut } from 'kits/drag/StandsOut';
 import type { Reaction } from 'kits/story/cues';
 import { InTurn } from 'kits/story/InTurn';
 import type { Line } from 'kits/story/lines';
@@ -89,6 +90,8 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
     const trough = this.find('trough');
     trough.on('lifted', () => this.clip('drool', 'popIn'), this);
     trough.on('released', () => this.clip('drool', 'fadeOut'), this);
+    // It lies there like a part of the garden, and from now on it is what is missing.
+    this.onDrop('soil', () => this.find('skunk/asleep').attach(StandsOut));
     this.onTap('skunk', () => {
       // It is as touchy as that.
       if (this.used.has('soil')) return this.use('skunk');
