@@ -61,3 +61,16 @@ test('what is tapped while the visitor still greets is found when she has finish
   expect(isFound()).toBe(false);
   await level.until(isFound, { within: 8 });
 });
+
+test('whoever has found all but what lies beyond the round is told again how to look there', async () => {
+  const level = await openLevel('306_16');
+  await level.tap('leaf');
+  await level.until('tail');
+  await level.until('leaf', { within: 30 });
+  await level.tap('leaf');
+  const isTold = () => level.texts.includes('拖动猫眼可查看更多范围');
+  await level.until(isTold, { within: 20 });
+  for (const clue of ['ear_1', 'lash_2', 'ketchup_4', 'strap_5']) await level.tap(clue);
+  await level.until(() => !isTold());
+  await level.until(isTold, { within: 10 });
+});

@@ -50,6 +50,16 @@ const gives = (scene: string, what: string, start: Omit<Cue, 'who'>): Reaction =
   { who: faceIn(scene), seems: 'caught', wait: 1.2, meanwhile: true },
   { who: `${visitorIn(scene)}/head/${what}`, ...start, sound: 'lv306_16_miaow', wait: 1.2 },
 ];
+/** He sees nobody, but whoever plays sees what is left of her. */
+const TAIL = 'nobody/round/sight/tail';
+const LEFT_OVER: Answers = {
+  [TAIL]: [
+    [
+      { who: 'nobody/mouse', feels: 'shocked', meanwhile: true },
+      { who: TAIL, clip: 'shake', sound: 'lv306_16_miaow' },
+    ],
+  ],
+};
 const BORROWED: Answers = {
   [`${visitorIn('female')}/head/wig`]: [gives('female', 'wig', { clip: 'jelly' })],
   [`${visitorIn('male')}/head/beard/hangs`]: [gives('male', 'beard', { seems: 'bristles', how: 'jelly' })],
@@ -60,5 +70,6 @@ export const asides: Answers = Object.assign(
   ),
   ...VISITS.map(miaows),
   BORROWED,
+  LEFT_OVER,
   ...['nobody', ...VISITS.map(({ scene }) => scene)].map(kitchen),
 );

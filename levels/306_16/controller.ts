@@ -2,6 +2,7 @@ import { register, ScrollView, type Touch } from 'engine';
 import { SceneStory } from 'kits/find/SceneStory';
 import { InputGate } from 'kits/story/InputGate';
 import { showOnly } from 'kits/story/looks';
+import { isInReach } from 'kits/story/taps';
 import { asides, finds, remarks } from './answers';
 import { EYE } from './doorway';
 import { LARGE, SMALL } from './home';
@@ -13,6 +14,8 @@ import { faceIn, VISITS, type Visit, visitorIn } from './visits';
 const RIM = 32;
 /** A thumb that taps may slip so far. */
 const SLIP = 28;
+/** Seconds after a find: by then its excuse has been heard. */
+const PATIENCE = 6;
 
 /** 豆豆 is a mouse, and a cat comes to his door three times, each time as somebody else. */
 export class LevelCtrl_306_16 extends SceneStory {
@@ -33,10 +36,11 @@ export class LevelCtrl_306_16 extends SceneStory {
       { who: 'knock', clip: 'popIn' },
     ] as const;
     this.beckon({ leaf: knocks }, 2.4);
+    this.node.on('found', this.remindLater, this);
     void this.say('boy', lines.knock);
     await this.lookOut('nobody');
     void this.perform({ who: 'tail', to: { x: -180 }, seconds: 1.4 });
-    await this.input.during(this.say('nobody/mouse', lines.nobody));
+    await this.say('nobody/mouse', lines.nobody);
     for (const visit of VISITS) if (!(await this.receive(visit))) return this.letIn(visit);
     await this.breakIn();
     await this.poster('end');
@@ -95,10 +99,24 @@ export class LevelCtrl_306_16 extends SceneStory {
     await this.say(visitorIn(scene), greets, { pace: 0.17 });
     cover?.off('touchMove', pull, this);
   }
-  private showHowToLook(scene: string): void {
+  private showHowToLook(scene: string, [from, to] = ['from', 'to']): void {
     void this.say(`${scene}/mouse`, '拖动猫眼可查看更多范围', { stays: true });
-    this.guide(`${scene}/round/from`, { to: `${scene}/round/to` });
+    this.guide(`${scene}/round/${from}`, { to: `${scene}/round/${to}` });
   }
+  /** Whoever is quick has not read it. */
+  private remindLater(): void {
+    this.cancel(this.remind);
+    this.once(this.remind, PATIENCE);
+  }
+  /** All that is left lies beyond the round. */
+  private readonly remind = (): void => {
+    const left = this.useful().filter(({ isActiveInTree }) => isActiveInTree);
+    const [spot] = left;
+    const visit = VISITS.find(({ scene }) => this.find(`scenes/${scene}`).active);
+    if (!spot || !visit || !this.input.isOpen || left.some(isInReach)) return;
+    const isRight = this.node.toLocal(spot.toWorld()).x > 0;
+    this.showHowToLook(visit.scene, isRight ? ['to', 'from'] : ['from', 'to']);
+  };
 
   private async decideOn({ scene, refused, leaves }: Visit): Promise<boolean> {
     void this.perform([
