@@ -62,3 +62,12 @@ test('whoever is too early hears why, the skunk sleeps until it has earth to fer
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');
 });
+
+test('whoever pokes the skunk while the pig still speaks of the earth has woken it', async () => {
+  const level = await openLevel('306_31', { player: 'quick' });
+  await level.run({ seconds: 1 });
+  await level.drag('soil', 'role');
+  await level.until(() => level.texts.includes(lines[7].text));
+  await level.tap(level.place('skunk'));
+  await level.until(() => level.texts.includes(lines[8].text), { within: 8 });
+});

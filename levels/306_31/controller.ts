@@ -1,7 +1,8 @@
-import { register, tween } from 'engine';
+import { game, type Point, register, tween } from 'engine';
 import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
 import { StandsOut } from 'kits/drag/StandsOut';
 import type { Reaction } from 'kits/story/cues';
+import { InputGate } from 'kits/story/InputGate';
 import { InTurn } from 'kits/story/InTurn';
 import type { Line } from 'kits/story/lines';
 import { SOFTLY } from 'kits/story/Speech';
@@ -19,7 +20,7 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
   /** Everybody knows now what it is about, or has begun without. */
   private isThrough = false;
   override uses: Readonly<Record<string, Use>> = {
-    soil: { on: 'role', does: this.alone(changes.soil) },
+    soil: { on: 'role', does: [() => this.cover()] },
     skunk: { isTouchy: true, after: 'soil', does: this.alone(changes.skunk) },
     rake: { on: 'role', from: 2, does: this.alone(changes.rake) },
     peony: { on: 'role', from: 3, does: this.alone(changes.peony) },
@@ -51,6 +52,18 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
   /** Nothing else can be done until it is over. */
   private alone(reaction: Reaction): Reaction {
     return [() => this.input.during(this.perform(reaction))];
+  }
+  /** Whoever pokes the skunk while he still speaks of the earth needn't come again. */
+  private async cover(): Promise<void> {
+    const skunk = this.find('skunk');
+    let isPoked = false;
+    const touched = (point: Point): void => {
+      isPoked ||= !!this.node.the(InputGate).feltBelow(point)?.lineage.includes(skunk);
+    };
+    game.touches.everywhere.on('start', touched, this);
+    await this.perform(this.alone(changes.soil));
+    game.touches.everywhere.off('start', touched, this);
+    if (isPoked) void this.use('skunk');
   }
   /** As soon as somebody does something, the rest is dropped. */
   private async begin(): Promise<void> {
