@@ -31,9 +31,9 @@ const falling = [
 ];
 
 /** An empty hanger, and nothing on it that sparkles. */
-const Hanger = ({ name, tone }: { name: string; tone: 'yellow' | 'grey' }) => (
+const Hanger = ({ name }: { name: string }) => (
   <node name={name}>
-    <Thing of="hanger" tone={tone} y={70} scale={1.3} />
+    <Thing of="hanger" accent="ink" y={76} scale={1.6} />
     {[-70, 0, 74].map((x, i) => (
       <Prop of="sparkles" isCentred size={46} x={x} y={i % 2 ? -70 : -20}>
         <ClipPlayer usual="flicker" auto />
@@ -41,7 +41,7 @@ const Hanger = ({ name, tone }: { name: string; tone: 'yellow' | 'grey' }) => (
     ))}
   </node>
 );
-const signs = [<Hanger name="gold" tone="yellow" />, <Hanger name="silver" tone="grey" />];
+const signs = [<Hanger name="gold" />, <Hanger name="silver" />];
 
 const blown = clip(
   { active: { 0: true, 0.8: false }, scale: { 0: 0, 0.2: [1, 'backOut'], 0.8: 1 }, y: { 0: 0, 0.8: 60 }, opacity: { 0.5: 1, 0.8: 0 } },
@@ -68,13 +68,13 @@ export const scene = (
         <ClipPlayer clips={{ blown }} />
       </Prop>
       <node name="xiaoman" active={false}>
-        <Comes lane={-500} />
+        <Comes lane={-600} />
         <Figure who="girl" pose="crossed" mood="bored">
           <ClipPlayer clips={{ no }} auto />
         </Figure>
       </node>
       <node name="tailor" active={false}>
-        <Comes lane={500} />
+        <Comes lane={580} />
         <Figure who="charmer" pose="bow" mood="smug" facing="left" />
       </node>
     </RunnerRoad>
