@@ -1,9 +1,12 @@
 import type { Figure } from 'art/components/Figure';
-import { holds, link, type Touch } from 'engine';
+import { distance, holds, link, type Touch } from 'engine';
 import { Swipes, type Way } from 'kits/drag/Swipes';
 import { BoardRunner } from './BoardRunner';
 import type { Step } from './offers';
 import { Pair } from './Pair';
+
+/** Canvas units: whoever moves less has only tapped, or rests a thumb. */
+const SLIPS = 140;
 
 /** Two stand side by side, and each is to meet what is meant for them. A swipe, whichever way, lets them change places. */
 export abstract class LevelCtrl_SwapPair extends BoardRunner {
@@ -34,10 +37,14 @@ export abstract class LevelCtrl_SwapPair extends BoardRunner {
     this.tellPanel('CLOSEGUIDE');
     this.swapped();
   }
-  /** Whoever knows how to swipe and only taps is not told to swipe now: they may stand as they should. */
+  /** Whoever slowly leads one of them over, or a thing down to one, wants that as well. Whoever knows how to swipe and only taps is not told to swipe now: they may stand as they should. */
   protected override crept(touch: Touch): void {
-    if (!this.knowsHow) super.crept(touch);
-    else for (const figure of this.rolesNode.figures) void this.clip(figure, 'nod');
+    const { startPoint, point } = touch;
+    const { figures } = this.rolesNode;
+    const isLed = figures.some(({ node }) => holds(node.worldBox(), startPoint)) || !!this.pulled(touch, figures);
+    if (isLed && distance(startPoint, point) > SLIPS) this.swiped(point.x < startPoint.x ? 'left' : 'right', touch);
+    else if (!this.knowsHow) super.crept(touch);
+    else for (const figure of figures) void this.clip(figure, 'nod');
   }
   /** They are on their way. */
   protected swapped(): void {

@@ -72,6 +72,18 @@ test('nobody changes places twice at once or with one movement, but a finger tha
   expect(swaps()).toBe(6);
 });
 
+test('whoever leads one of two to the other side too slowly for a swipe lets them change places, too', async () => {
+  const level = await openScene(couple);
+  await begin(level);
+  await level.run({ seconds: 1 });
+  const { x, y } = middle(level.at('rolesNode/role1/role').worldBox());
+  const finger = await level.touch({ x, y });
+  await finger.moveTo({ x: x + 400, y }, { seconds: 2 });
+  await finger.lift();
+  await level.run({ seconds: 0.6 });
+  expect(order(level)).toBe('role2 role1');
+});
+
 test('a tap changes no places, but whoever it meets looks up', async () => {
   const level = await openScene(couple);
   await begin(level);
