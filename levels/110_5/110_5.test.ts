@@ -43,6 +43,17 @@ test('the pool may come to the kettle, and both can be handed down like all lugg
   expect(await end(level)).toBe('won');
 });
 
+test.each([
+  ['item1', 'belowCase'],
+  ['item2', 'belowStove'],
+])('%s let go on the belt right below the other one is for that, and nobody changes places', async (thing, below) => {
+  const level = await openLevel('110_5');
+  await sortLuggage(level);
+  await level.run({ seconds: 2 });
+  await level.drag(`dropNode/${thing}/icon`, `dropNode/${below}`);
+  expect(await end(level)).toBe('won');
+});
+
 test('the kettle can be taken by its name, and they can still change places by a swipe across the hot pool', async () => {
   const level = await openLevel('110_5');
   await sortLuggage(level, '空池子');

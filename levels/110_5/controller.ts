@@ -82,8 +82,8 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     // Whoever takes the suitcase or the name on it means what lies in there.
     feelOn(kettle, [this.find('dropNode/stove')]);
     feelOn(pool, [this.find('dropNode/case')]);
-    const poured = this.dropped(kettle, 'dropNode/case', QUIETLY);
-    const filled = this.dropped(pool, 'dropNode/stove', { ...QUIETLY, after: 'back', isSecret: true });
+    const poured = this.dropped(kettle, ['dropNode/case', 'dropNode/belowCase'], QUIETLY);
+    const filled = this.dropped(pool, ['dropNode/stove', 'dropNode/belowStove'], { ...QUIETLY, after: 'back', isSecret: true });
     void Promise.race([poured, filled]).then(() => this.SpecialEvent());
     for (const [thing, other] of [
       [kettle, pool],
@@ -113,8 +113,8 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     };
     const miss = (missed: Bubble) => {
       const isOnIt = !!finger && holds(thing.worldBox(), finger.startPoint);
-      // Away from the kettle the pool can't mean it: that is a swipe like all others.
-      const isSwipe = !!finger && thing === this.find(POOL) && finger.point.x - finger.startPoint.x > TAP;
+      // Away from each other they can't mean that: it is a swipe like all others.
+      const isSwipe = !!finger && (finger.point.x - finger.startPoint.x) * (thing === this.find(POOL) ? 1 : -1) > TAP;
       if (!finger || (isOnIt && !isSwipe && !this.pulled(finger, this.rolesNode.figures)))
         return this.perform({ who: thing, clip: 'shake', sound: this.wrong });
       missed.stop();

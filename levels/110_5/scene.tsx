@@ -54,6 +54,8 @@ export const scene = (
       <Slots apart={160} y={196} name={-150} />
       <node name="case" x={160} y={172} width={300} height={344} />
       <node name="stove" x={-160} y={172} width={300} height={344} />
+      <node name="belowCase" x={160} y={-55} width={300} height={110} />
+      <node name="belowStove" x={-160} y={-55} width={300} height={110} />
       <node name="icon1" x={160} y={186} active={false}>
         <Particles of={steam} opacity={170} y={20} />
         <Thing of="rubberDuck" y={-6} scale={0.9} />
