@@ -197,7 +197,7 @@ export class SpeechBubble extends Sprite {
         if (wish >= least) continue;
         const costs = wish + hidden(others, body) + (isBetween(faces, speaks, nearest(body, speaks)) ? ACROSS : 0);
         if (costs >= least) continue;
-        const astray = hasTail ? ASTRAY * strays(body, speaks, edge, unit, faces) : 0;
+        const astray = hasTail ? ASTRAY * strays(body, speaks, edge, unit, faces, !this.face) : 0;
         if (costs + astray >= least) continue;
         const below = astray + (hasTail ? underTail(body, mouth, this.face, unit).reduce((sum, part) => sum + hidden(words, part), 0) : 0);
         if (costs + below >= least) continue;
@@ -237,7 +237,7 @@ export class SpeechBubble extends Sprite {
     Object.assign(label, { text: this.text, size: this.setting.size, leading: LEADING, fit: 'phrase' });
     Object.assign(label.node, { x, y, width: field + 1, color: colour(ink) });
     tail.picture = drawTail ? picture(drawTail) : null;
-    const { long, ...way } = tailOf(body, this.speaks, this.face || this.edge);
+    const { long, ...way } = tailOf(body, this.speaks, this.face || this.edge, !this.face);
     Object.assign(tail.node, way, { scaleY: long / TAIL });
     tag.art = nameTag(this.speaker);
     tag.node.position = { x: x - w / 2 + 14, y: y + h / 2 + 2 };

@@ -8,8 +8,11 @@ export const LEADING = 1.3;
 const CORNER = 40;
 /** How far the tail reaches into the body. */
 const ROOT = 14;
-/** A longer tail would cut the picture in two. */
+/** From words that hang elsewhere a longer tail would cut the picture in two. */
 export const LONGEST = 120;
+/** How far from the face words may usually go; the tail reaches it all the same. */
+const FAR = 210;
+const longest = (isElsewhere: boolean): number => (isElsewhere ? LONGEST : FAR);
 
 export interface BubblePlan {
   text: string;
@@ -74,8 +77,8 @@ export const measured = ({ text, form }: BubblePlan, { size, widest }: Setting) 
   } as const;
 };
 
-/** How far from the face it may usually go, and in which steps one looks for a free place. */
-const [FAR, STEP] = [210, 36];
+/** In which steps one looks for a free place. */
+const STEP = 36;
 /** One would rather have it where it usually is, then near, then on the side with more room, and above rather than below. */
 const COSTS = { unusual: 1500, near: 30, away: 50, outwards: 600, below: 20000 } as const;
 
@@ -130,12 +133,12 @@ export const underTail = (body: Box, mouth: Point, face: number, unit: number): 
 const gap = (box: Box, to: Point): number => distance(nearest(box, to), to);
 
 /** By how much the end of its tail is nearer to somebody else's head than to the one that speaks. */
-export const strays = (body: Box, mouth: Point, face: number, unit: number, heads: readonly Box[]): number => {
+export const strays = (body: Box, mouth: Point, face: number, unit: number, heads: readonly Box[], isElsewhere: boolean): number => {
   const root = nearest(body, mouth);
   const away = distance(root, mouth);
-  const left = away - face * unit - LONGEST * unit;
+  const left = away - face * unit - longest(isElsewhere) * unit;
   if (left <= 0) return 0;
-  const k = (LONGEST * unit) / away;
+  const k = (longest(isElsewhere) * unit) / away;
   const tip = { x: root.x + k * (mouth.x - root.x), y: root.y + k * (mouth.y - root.y) };
   const to = (isOwn: boolean): number => Math.min(...heads.filter((one) => holds(one, mouth) === isOwn).map((one) => gap(one, tip)));
   return Math.max(0, Math.min(left, to(true)) - to(false));
@@ -148,12 +151,12 @@ export const kept = ({ x, y }: Point, reach: Point, free: Box): Point => ({
 });
 
 /** The tail grows out of the side of the body that is nearest to the mouth, and points there; it ends at the edge of the face, or when it is long enough. */
-export const tailOf = ({ x, y, w, h }: Required<Body>, mouth: Point, face: number) => {
+export const tailOf = ({ x, y, w, h }: Required<Body>, mouth: Point, face: number, isElsewhere: boolean) => {
   const [a, b] = [Math.max(0, w / 2 - CORNER), Math.max(0, h / 2 - ROOT)];
   const root = { x: between(x - a, mouth.x, x + a), y: between(y - b, mouth.y, y + b) };
   const away = Math.hypot(root.x - mouth.x, root.y - mouth.y) || 1;
   const [dx, dy] = [(root.x - mouth.x) / away, (root.y - mouth.y) / away];
   const edge = face * (dy > 0 ? 1.15 + 0.85 * dy * dy : 1.15 - 0.3 * dy * dy);
-  const long = between(ROOT + 20, away - edge, LONGEST);
+  const long = between(ROOT + 20, away - edge, longest(isElsewhere));
   return { x: root.x - dx * long, y: root.y - dy * long, long, angle: (Math.atan2(dy, dx) * 180) / Math.PI - 90 };
 };
