@@ -17,6 +17,8 @@ test.each(ids.flatMap((id) => [1, 2].map((seed) => [id, seed] as const)))(
   async (id, seed) => {
     const level = await openLevel(id, { player: 'quick', seed });
     await lift(await fumble(level, { seed, touches: 40 }));
+    // What the last one has asked for sets out.
+    await level.run({ seconds: 0.1 });
     await level.until(() => goesOn(level), { within: 60 });
     expect(await tapDraggables(level)).toEqual([]);
     if (!level.result && level.sees(MORE_TIME)) await level.tap(level.place(MORE_TIME));

@@ -30,13 +30,13 @@ export abstract class FeeLevel extends StoryLevel {
   private wantsBill(thing: string): void {
     this.needs(thing, 'bills', { who: thing, clip: 'jelly' });
   }
-  /** Whoever pulls a thing to the bills, or to who is to be paid, sees that it goes the other way round. */
+  /** Whoever pulls a thing to who is to be paid sees that a bill goes to it. */
   private readonly reach = (from: Point, finger: number): void => {
     const touched = game.touches.under(from)?.lineage ?? [];
     const thing = Object.keys(this.reasons).find((name) => touched.includes(this.find(name)));
     if (!thing || !this.find(thing).the(LevelTargetItem).interactable) return;
     // The picture may go with the finger, and they with it.
-    const goals = ['bills', this.payer, ...Object.keys(this.wrongTries)].map((who) => this.find(who).seenBox());
+    const goals = [this.payer, ...Object.keys(this.wrongTries)].map((who) => this.find(who).seenBox());
     const lifted = (to: Point, id: number): void => {
       if (id !== finger) return;
       game.touches.everywhere.off('end', lifted, this);

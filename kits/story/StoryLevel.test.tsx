@@ -548,6 +548,20 @@ test('what the story waits for next may be tapped while somebody still speaks, b
   expect([await taps(0.2), await taps(4), await taps(1.4), await taps(0.2), await taps(4)]).toEqual([1, 1, 2, 2, 3]);
 });
 
+test('whoever pulls somebody to a thing that belongs to them has it brought; what they refuse, or what loses, stays where it is', async () => {
+  const { level, it } = await open((told) => {
+    void told.dropped('egg', 'girl', { refusedBy: [told.find('guard')] });
+    void told.dropped('cake', 'girl', { glints: false });
+  });
+  const isLeft = async (who: string, thing: string): Promise<boolean> => {
+    await level.run({ seconds: 1 });
+    await level.drag(middle(it.find(who).worldBox()), `room/${thing}`);
+    await level.run({ seconds: 1 });
+    return level.sees(`room/${thing}`);
+  };
+  expect([await isLeft('guard', 'egg'), await isLeft('girl', 'cake'), await isLeft('girl', 'egg')]).toEqual([true, true, false]);
+});
+
 test.each([
   ['at once', true],
   ['held', false],

@@ -20,7 +20,6 @@ test('nobody else takes an empty bowl, and only the clock can lose it', async ()
 
 test.each([
   ['the cook', 'cook', true],
-  ['the bowls', 'bills', true],
   ['the left, and the picture with it', { x: 120, y: 504 }, false],
 ])('who pulls the chest to %s is shown that a bowl goes to it, or is left alone', async (_, goal, isShown) => {
   const level = await openLevel('509_2');
