@@ -19,3 +19,10 @@ test('who is asleep, and who has written them, takes no note; only the clock can
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
 });
+
+test.each(['megaphone', 'boss'])('the %s held out to the bed wakes nobody, but he has heard it', async (noise) => {
+  const level = await openLevel('509_13');
+  await level.run({ seconds: 4 });
+  await level.drag(noise, 'coffin');
+  await level.until('hush', { within: 1 });
+});

@@ -1,3 +1,4 @@
+import type { Touch } from 'engine';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { fiveMinutes, knocks, refusals, revival } from './reactions';
@@ -10,6 +11,7 @@ export class LevelCtrl_509_13 extends StoryLevel {
   override asides = knocks;
 
   override async play() {
+    for (const who of ['boss', 'megaphone']) this.find(who).on('touchMove', this.isHeldOut, this);
     // Whatever works already works faster for a moment.
     this.onMiss('notes', (place) => place && this.clip(place, 'jelly'));
     await this.input.during(this.say('boss', lines.opening));
@@ -20,5 +22,9 @@ export class LevelCtrl_509_13 extends StoryLevel {
     await this.perform(revival);
     await this.poster('end', { sound: 'lv509_13_print' });
     this.win();
+  }
+  /** To the bed: he shouts as at a tap. The picture doesn't go with that finger, unless there is more of it on the left. */
+  private isHeldOut(touch: Touch): void {
+    if (touch.point.x > touch.startPoint.x && this.find('picture').x > -1) touch.stop();
   }
 }

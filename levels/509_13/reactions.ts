@@ -13,14 +13,16 @@ const hears = (part: Part): Reaction => [
 /** So he does with each new noise. */
 export const stirs = (part: Part, mood: MoodName): Reaction => [{ who: 'boss', mood }, ...hears(part)];
 const shouts: Reaction = [{ who: 'boss', feels: 'angry', clip: 'beat', meanwhile: true }];
+const wakes: Answers[string] = [
+  [...shouts, ...hears('hush')],
+  [...shouts, ...hears('yawn')],
+];
 /** And when somebody knocks, or the boss is told to shout once more. */
 export const knocks: Answers = {
   coffin: [hears('hush'), hears('yawn'), hears('toes')],
   slippers: [hears('toes')],
-  megaphone: [
-    [...shouts, ...hears('hush')],
-    [...shouts, ...hears('yawn')],
-  ],
+  megaphone: wakes,
+  boss: wakes,
 };
 
 /** He gets up, and the first thing he does is his sums. */
