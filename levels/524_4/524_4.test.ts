@@ -108,14 +108,13 @@ test('the quilt can also be laid over the long johns, once they are small', asyn
   const level = await openLevel('524_4');
   await level.until('map1', { within: 15 });
   const [quilt, johns] = ['map1/items/cat_0', 'map1/items/cat_1'];
-  const home = level.at(quilt).position;
   await level.drag(quilt, johns);
   await rest(level);
   expect(level.sees(johns)).toBe(true);
   await twice(level, johns);
   await level.drag(quilt, johns);
   await level.run({ seconds: 1.5 });
-  expect([level.sees(johns), level.at(quilt).position]).toEqual([false, home]);
+  expect([level.sees(johns), level.at(quilt).position]).toEqual([false, level.at('map1/items/place_0').position]);
   await packSuitcase(level);
 });
 

@@ -17,6 +17,8 @@ const [SLIP, TWICE] = [40, 2];
 const ARRIVES = 0.5;
 /** Degrees for each unit by which it moves in a step, and the most. */
 const [LEANS, LEAN] = [0.7, 14];
+/** How far what went into the quilt sticks out of it. */
+const ASIDE = 40;
 const [RED, GREEN] = TILES;
 
 const folding = (turn: () => void): Clip =>
@@ -209,6 +211,7 @@ export class Packing extends Component {
     if (makes === undefined) {
       other.isFull = true;
       other.dress();
+      this.makeRoom(other);
       other.feels('glad');
       void AudioManager.playEffect('lv524_4_cloth');
       await playClip(partner, 'jelly');
@@ -216,6 +219,13 @@ export class Packing extends Component {
     this.changetile([]);
     open();
     (makes === undefined ? partner : this.itemOf(makes).node).bubble('joined', null);
+  }
+  /** On the table it moves up, so that one sees what sticks out of it. */
+  private makeRoom({ node, home }: Item): void {
+    // It hops meanwhile.
+    const isAtHome = Math.abs(node.x - home.x) < 1;
+    home.x += ASIDE;
+    if (isAtHome) void tween(node).to(0.16, { x: home.x }, 'quadOut');
   }
   private async compound({ node }: Item, product: Item): Promise<void> {
     const flour = this.node.at('flour');

@@ -2,7 +2,7 @@ import { Figure } from 'art/components';
 import { type Bubble, link, type Node } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { caught, leaving } from './ending';
 import { leveltextdata as lines } from './lines';
 import { Packing } from './Packing';
@@ -49,6 +49,15 @@ const shutting = (map: string): Reaction => [
 /** Granny packs, and Grandpa has found a way to save the fare. */
 export class lv524_4_LevelCtrl extends StoryLevel {
   override timeUp: Reaction = [{ who: 'busShadow', shown: true, to: { x: -1300 }, seconds: 0.9, sound: 'lv524_4_horn' }];
+  /** It is empty; its owner is in the blanket. */
+  override asides: Answers = {
+    'maps/purse': [
+      [
+        { who: 'maps/purse', clip: 'shake', meanwhile: true },
+        { who: 'map2/items/cat_6', clip: 'hop' },
+      ],
+    ],
+  };
   maps = link();
   startScene = link();
   lvindex = 0;

@@ -18,10 +18,10 @@ export const scene = (
     <node name="maps" active={false}>
       <node name="words" x={-46} y={326} />
       <Figure name="niece" who="heroine" mood="puzzled" heeds={false} x={-236} y={76} scale={0.98}>
-        <BubbleAt place="maps/words" />
+        <BubbleAt place="maps/words" firm />
       </Figure>
       <Figure name="granny" who="granny" mood="happy" x={236} y={140} scale={0.96}>
-        <BubbleAt place="maps/words" />
+        <BubbleAt place="maps/words" firm />
       </Figure>
       <Sprite name="table" picture={art.table} y={300} />
       <Figure name="miser" who="grandpa" mood="sad" pose="sitFloor" hold="purse" x={-110} y={-710} scale={0.8} shadow={false} />
