@@ -14,6 +14,8 @@ export class LevelCtrl_509_14 extends StoryLevel {
 
   override async play() {
     this.onDrop(this, ({ name }) => name === 'dog' && this.input.during(this.settled()));
+    // He takes no words along to where he stands next.
+    this.onDrop(this, ({ name }) => name === 'father' && this.hush('father'));
     this.needs('box', 'key', { who: 'cat', clip: 'jelly', sound: 'lv509_14_snore' });
     this.onMiss('key', () => this.reply(keyhole));
     void this.dropped('key').then(() => this.perform(unlocked));

@@ -106,7 +106,8 @@ export const refusals: Answers = {
   /** The box, and the cat on it, who only sleeps as long as that is shut. */
   shut: [{ who: 'cat', clip: 'jelly', sound: 'lv509_14_snore' }],
   open: [{ who: 'cat', clip: 'jelly', sound: 'lv509_14_cat' }],
-  cat: [{ who: 'cat', clip: 'jelly' }],
+  /** Money wakes it for a moment only. */
+  cat: [{ who: 'cat', seems: 'startled', sound: 'lv509_14_cat', wait: 0.7 }],
   /** He needs no key. */
   dog: [{ who: 'dog', clip: 'shake', sound: 'lv509_14_0' }],
   boss: [hoots],
