@@ -20,7 +20,7 @@ test('who is asleep, and who has written them, takes no note; only the clock can
   expect(level.result).toBe('lost');
 });
 
-test.each(['megaphone', 'boss'])('the %s held out to the bed wakes nobody, but he has heard it', async (noise) => {
+test.each(['megaphone', 'boss', 'clock', 'crow'])('the %s held out to the bed wakes nobody, but he has heard it', async (noise) => {
   const level = await openLevel('509_13');
   await level.run({ seconds: 4 });
   await level.drag(noise, 'coffin');

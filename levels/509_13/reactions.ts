@@ -23,6 +23,8 @@ export const knocks: Answers = {
   slippers: [hears('toes')],
   megaphone: wakes,
   boss: wakes,
+  clock: [[{ who: 'clock', clip: 'jelly', sound: 'lv509_13_alarm', meanwhile: true }, ...hears('hush')]],
+  crow: [[{ who: 'crow', clip: 'jelly', meanwhile: true }, ...hears('hush')]],
 };
 
 /** He gets up, and the first thing he does is his sums. */
