@@ -25,4 +25,5 @@ test.each(['megaphone', 'boss', 'clock', 'crow'])('the %s held out to the bed wa
   await level.run({ seconds: 4 });
   await level.drag(noise, 'coffin');
   await level.until('hush', { within: 1 });
+  expect(level.at('notes').children.filter(({ active }) => active)).toHaveLength(10);
 });

@@ -11,7 +11,7 @@ export class LevelCtrl_509_13 extends StoryLevel {
   override asides = knocks;
 
   override async play() {
-    for (const who of ['boss', 'megaphone', 'clock', 'crow']) this.find(who).on('touchMove', this.isHeldOut, this);
+    for (const who of ['boss', 'megaphone', 'clock', 'crow']) this.find(who).follows = this.holdOut;
     // Whatever works already works faster for a moment.
     this.onMiss('notes', (place) => place && this.clip(place, 'jelly'));
     await this.input.during(this.say('boss', lines.opening));
@@ -24,7 +24,7 @@ export class LevelCtrl_509_13 extends StoryLevel {
     this.win();
   }
   /** To the bed: it makes as much noise as at a tap. The picture doesn't go with that finger, unless there is more of it on the left. */
-  private isHeldOut(touch: Touch): void {
+  private readonly holdOut = (touch: Touch): void => {
     if (touch.point.x > touch.startPoint.x && this.find('picture').x > -1) touch.stop();
-  }
+  };
 }
