@@ -33,7 +33,7 @@ export const Father = () => (
             <ClipPlayer usual="flicker" auto />
           </Sprite>
         </Sprite>
-        <Sprite name="glasses" picture={toTake.glasses} y={206} active={false}>
+        <Sprite name="glasses" picture={toTake.glasses} x={-70} y={200} active={false}>
           <Worn />
         </Sprite>
         <Thing name="lunchOnHead" of="lunchBox" look="full" tone="coral" y={146} scale={0.9} active={false}>
