@@ -35,7 +35,7 @@ export const Quiet = (): Markup => (
     <Sprite picture={house} />
     <node x={-292} y={60}>
       <ClipPlayer usual="float" auto />
-      <Thing of="partyBalloon" look="bunch" light="evening" y={330} scale={0.95} />
+      <Thing of="partyBalloon" look="bunch" light="evening" x={12} y={330} scale={0.85} />
       <Figure who="father" {...asleep} pose="slouch" scale={0.66} />
     </node>
     <Figure who="girl" {...asleep} pose="curl" x={34} y={362} scale={0.76}>
@@ -43,7 +43,7 @@ export const Quiet = (): Markup => (
         <Worn on="handR" />
       </Prop>
     </Figure>
-    <Figure who="boy" {...asleep} pose="slouch" x={300} y={-128} scale={0.84} />
+    <Figure who="boy" {...asleep} pose="slouch" x={278} y={-128} scale={0.72} />
     <Thing of="dog" look="sleeps" light="night" x={-196} y={-352} scale={1.2} />
     <Thing of="pig" look="sleeps" light="night" x={10} y={-352} scale={1.14} />
     <Thing of="cat" look="sleeps" light="night" x={200} y={-352} scale={1.1} />

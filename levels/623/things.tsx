@@ -182,7 +182,7 @@ const Bed = () => (
     <Target name="pillow" x={90} y={-130} {...paid.pillow} {...pictures(art.oldPillow, art.pillows)} />
     <Thing name="bedcover" of="bedcover" x={-40} y={-356} w={400} h={206} tone="violet">
       <Within name="inbed">
-        <Figure name="meizi" who="mother" costume="pyjamas" mood="scared" shadow={false} x={-40} y={44} scale={0.95} />
+        <Figure name="meizi" who="mother" costume="pyjamas" mood="scared" shadow={false} x={6} y={44} scale={0.95} />
       </Within>
     </Thing>
     <Target
