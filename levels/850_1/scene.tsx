@@ -3,6 +3,7 @@ import { Rays } from 'art/components/ui/Rays';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import { ClipPlayer, clip, type Picture, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { lv850_1_LevelCtr as LevelCtr } from './controller';
 import { booth, briefcase, cloud, feather, fountain, icons, leg, snore, socks, trousers } from './drawings';
 import { Saturday } from './ending';
@@ -54,6 +55,7 @@ const Family = () => (
       <Sprite name="trousers" picture={trousers} y={112} />
     </node>
     <Figure name="boy" who="boy" x={286} y={-390} scale={0.6}>
+      <BubbleAt place="family/words" firm />
       <node name="cry" active={false}>
         <Worn on="face" />
         <Sprite picture={fountain} x={34} y={46}>
@@ -62,6 +64,7 @@ const Family = () => (
         <Sprite picture={fountain} x={-34} y={46} scaleX={-1} />
       </node>
     </Figure>
+    <node name="words" x={236} y={-180} />
     <node name="hanging" active={false} scale={0.42} angle={30}>
       <Figure name="dangling" who="boy" pose="hang" mood="laughing" y={-330} />
       <node name="rect" y={-80} width={120} height={120} />
