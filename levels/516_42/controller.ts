@@ -44,6 +44,8 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   override refusing = ['foot', 'wall_node', 'sheep', 'floor', 'granny'];
   override wrongTries: Answers = { match: [tooWet], ...refusals };
   end = link();
+  /** From then on there is no water to be had. */
+  private dries = (): void => {};
 
   override async play() {
     const used = this.usedUp();
@@ -51,8 +53,10 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     this.guide('lid', { to: 'wall_node' });
     // Who is upstairs would love to come down.
     this.find('ladder').on('lifted', () => void this.clip('leg', 'reaches'), this);
-    this.onTap('water', () => this.fillKettle());
-    this.onTap('wall_node', () => this.perform(this.gamestep < PATCHES ? tickled : onlyToe));
+    this.dries = this.onTap('water', () => this.fillKettle());
+    for (const place of ['wall_node', 'leg']) this.onTap(place, () => this.tickle());
+    // She bangs with it against the floor of whoever lives there.
+    this.onTap('broom', () => Promise.all([this.clip('granny', 'jump'), this.tickle()]));
     this.onStray('match', () => this.reply(this.gamestep < PATCHES ? tooWet : wantsFire));
     for (const [place, ...next] of WORKED_ON) this.onTap(place, () => this.showNext(place, next));
     await used;
@@ -66,7 +70,10 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     if (!mood) return [];
     this.rest = composed(mood);
     // Nobody complains of the rain any more, and only a toe looks out. Wherever the fire is to be lit, she wants to do it.
-    if (count === PATCHES) this.wrongTries = { ...refusals, wall_node: [onlyToe], match: [wantsFire] };
+    if (count === PATCHES) {
+      this.wrongTries = { ...refusals, wall_node: [onlyToe], match: [wantsFire] };
+      this.dries();
+    }
     return [
       { who: 'granny', mood, meanwhile: true },
       { who: `stream${count}`, clip: 'fadeOut', meanwhile: true },
@@ -82,6 +89,9 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     ];
   }
 
+  private tickle(): Promise<void> {
+    return this.perform(this.gamestep < PATCHES ? tickled : onlyToe);
+  }
   private showNext(place: 'sheep' | 'floor', next: readonly string[]): void {
     void this.reply(refusals[place][0] ?? []);
     const unused = next.find((one) => !this.used.has(one));
@@ -89,7 +99,6 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   }
   /** Nothing is wasted in this house. */
   private async fillKettle() {
-    if (this.gamestep >= PATCHES) return;
     const fills: Reaction = [
       { who: 'granny', mood: 'cheeky', pose: 'receive', hold: { R: 'teapot' }, sound: 'lv516_42_flood', wait: 1.2 },
       { who: 'granny', hold: {} },

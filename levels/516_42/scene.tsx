@@ -73,7 +73,6 @@ export const scene = (
     </node>
     <Sprite picture={art.valance} y={250} />
     <node name="water">
-      <node name="rect" y={-60} width={380} height={400} />
       {[-162, -124, 96, 136, -88, 168].map((x, i) => (
         <Sprite name={`stream${i + 1}`} picture={art.stream} x={x} y={150 - (i % 2) * 14}>
           <ClipPlayer clips={{ pours }} auto />
@@ -110,6 +109,7 @@ export const scene = (
       y={-262}
       scale={1.06}
     />
+    <node name="broom" x={-80} y={20} width={80} height={190} />
     {/* Where she holds the fire at last, up to the sheep that she looks at. */}
     <node name="flame" x={70} y={-40} width={330} height={190} active={false}>
       <KeptFree />
