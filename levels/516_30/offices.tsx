@@ -25,7 +25,7 @@ const Thunders = (): Markup => (
   <node name="office1">
     <Room wall="plain" tone="violet" floor="carpet" floorTone="violet" light="evening" />
     <Sky tone="violet" />
-    <Sprite picture={art.bolt} x={290} y={330}>
+    <Sprite name="bolt" picture={art.bolt} x={290} y={330}>
       <ClipPlayer usual="flicker" auto />
     </Sprite>
     <Cloud top={420}>

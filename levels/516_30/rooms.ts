@@ -161,4 +161,12 @@ export const refusals: Answers = {
 
 /** He owes all the money that lies about, and she can't see a peach any more. */
 const owes: Answers[string] = [{ who: 'role', strikes: 'block', sound: 'lv516_30_coins' }];
-export const asides: Answers = { money: owes, eff: owes, peaches: [{ who: 'role', clip: 'jelly' }] };
+/** It strikes, but that makes no god of somebody in pyjamas: what does hangs on the door. */
+const strikes: Answers[string] = [
+  [
+    { who: 'bolt', clip: 'jelly', sound: 'lv516_30_thunder', meanwhile: true },
+    { who: 'role', feels: 'shocked', clip: 'jump', meanwhile: true },
+    { who: 'doormessage', clip: 'beat', wait: 0.8 },
+  ],
+];
+export const asides: Answers = { bolt: strikes, money: owes, eff: owes, peaches: [{ who: 'role', clip: 'jelly' }] };
