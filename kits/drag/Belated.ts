@@ -119,9 +119,11 @@ export class Belated extends Component {
     const thing = game.touches.under(point)?.lineage.find((one) => one.get(Draggable)?.isRunning);
     const drag = thing?.get(Draggable);
     // What loses is not to come by mistake.
-    if (!thing || !drag?.glints || drag.isLifted || !isFree(thing) || isDecided(this.node) || distance(point, start) <= SLIP) return;
+    if (!thing || !drag || !(drag.comes ?? drag.glints)) return;
+    if (drag.isLifted || !isFree(thing) || isDecided(this.node) || distance(point, start) <= SLIP) return;
     const met = [...drag.onto, ...drag.refusedBy].filter((place) => isInside(place, start) || isOnLimb(place, start));
-    const place = inFront(met, start);
+    // Whoever is dressed may stand before a place that has no picture of its own.
+    const place = inFront(met, start) ?? met[0];
     if (!place || !drag.onto.includes(place) || isInside(place, point) || this.node.all(Swipes).some(({ isRunning }) => isRunning)) return;
     const since = game.time - KEPT + ANSWERED;
     this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, point), start: point, to: onto(place, start), since });

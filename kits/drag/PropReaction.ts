@@ -82,7 +82,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     const accepts = (): boolean => this.accepted >= from;
     // Sooner or later a fatal one is all that is left, and nothing may ask for it then.
     // And whoever gives it to somebody beside that place, so that it only touches it, doesn't lose.
-    const drags: Partial<DragPlan> = { glints: is !== 'fatal', ...this.drags, ...(is === 'fatal' && { hits: 'on' }) };
+    const drags: Partial<DragPlan> = { glints: is !== 'fatal', comes: is !== 'fatal', ...this.drags, ...(is === 'fatal' && { hits: 'on' }) };
     void this.dropped(name, on, { ...drags, refusedBy, accepts }).then(() => this.use(name));
   }
 

@@ -42,3 +42,13 @@ test('nobody calls the Monkey King a stable boy, however well dressed', async ()
   await level.until(() => level.result, { within: 30 });
   expect([level.result, level.sees('ruins')]).toEqual(['lost', true]);
 });
+
+test('whoever pulls a god to his armour has it brought', async () => {
+  const level = await openLevel('516_30');
+  await level.run({ seconds: 1 });
+  await level.tap('startScene/rect');
+  await dress(level, 'office1', ['xiezi1!']);
+  await level.run({ seconds: 2 });
+  await level.drag(level.place('office1/rect'), 'office1/wsz');
+  await level.until(() => level.sees('office1/stand/role/armour'), { within: 3 });
+});

@@ -58,3 +58,11 @@ test('what is brought while she still scolds gets there when she is done', async
   expect(level.sees('patch0')).toBe(false);
   await level.until('patch0');
 });
+
+test.each(['leg', 'broom'])('a touch on the %s tickles him upstairs, and fills no kettle', async (touched) => {
+  const level = await openLevel('516_42', { player: 'quick' });
+  await level.run({ seconds: 4 });
+  const { x, y } = level.place('foot');
+  await level.tap(touched === 'leg' ? { x, y } : touched);
+  await level.until('duck', { within: 1 });
+});

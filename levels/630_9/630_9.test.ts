@@ -42,3 +42,13 @@ test('a cabinet that is tapped while he still speaks opens right after', async (
   await level.run({ seconds: 5 });
   expect(level.sees('opened')).toBe(true);
 });
+
+test('whoever pulls him to a thing has it brought, unless it shines', async () => {
+  const level = await openLevel('630_9', { player: 'quick' });
+  await level.run({ seconds: 2 });
+  for (const thing of ['clickable_remote', 'clickable_plank']) {
+    await level.drag(level.place('dropZone'), `props/${thing}`);
+    await level.run({ seconds: 1.5 });
+  }
+  expect([level.sees('props/clickable_remote'), level.sees('props/clickable_plank'), level.result]).toEqual([true, false, null]);
+});
