@@ -65,3 +65,13 @@ test('what is let go on the near edge of its owner is his, though it reaches ove
   await level.drag('item7', { x: towel.x - 100, y: towel.y }, { via: [{ x: from.x, y: from.y + 260 }] });
   await level.until(() => level.texts.includes(lines.item_7.text), { within: 3 });
 });
+
+test('what hangs on the wrong one can be pulled from him to its owner', async () => {
+  const level = await openLevel('306_42');
+  await level.run(SPEECH);
+  await give(level, 6, 0);
+  await level.run({ seconds: 1 });
+  await level.drag(level.place('zombie'), level.place('dino'));
+  await level.until(() => level.texts.includes(lines.item_6.text), { within: 6 });
+  expect(level.sees('item6')).toBe(false);
+});

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
-import { type Node, register, tween } from 'engine';
+import { type Node, register, type Touch, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { isInside } from 'kits/drag/hits';
 import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { BELONGINGS, ownerOf } from './belongings';
@@ -95,19 +96,29 @@ export class LevelCtrl_306_42 extends StoryLevel {
     cell.active = false;
   }
 
-  /** It is on him for as long as he objects. */
+  /** It is on him for as long as he objects; whoever pulls it from him over to another one gives it to that one then. */
   private async refuseIt(no: number, guest: number): Promise<void> {
     const [worn, packed] = [this.worn(no, guest), this.find(`cell${no}/lifted`)];
     const figure = this.find(GUESTS[guest] ?? 'dino').the(Figure);
     this.stir('wrong', `guest${guest}`);
     packed.active = false;
     void this.clip(worn, 'popIn');
+    let next = guest;
+    const pull = ({ startPoint, point }: Touch): void => {
+      const to = GUESTS.findIndex((_, i) => isInside(this.find(`guest${i}`), point));
+      if (to < 0 || to === guest || !isInside(this.find(`guest${guest}`), startPoint)) return;
+      next = to;
+      void this.clip(worn, 'shake');
+    };
+    this.node.on('touchEnd', pull, this);
     this.sound('lv306_42_17');
     const calm = figure.feel(FROWNS[this.tries++ % FROWNS.length] ?? 'angry');
     await this.wait(0.1);
     await this.say(SPEAKERS[guest] ?? null, lineOf(`error_${guest}`));
     calm();
     await this.clip(worn, 'popOut');
+    this.node.off('touchEnd', pull, this);
+    if (next !== guest) return this.tryOn(no, next);
     void this.clip(packed, 'popIn');
     if (!this.placed) this.showFirst();
   }
