@@ -41,3 +41,15 @@ test('whoever is tapped while the fifth one flies and the row turns is found onl
   expect(level.texts).toContain('5/10');
   await level.until(() => level.texts.includes('6/10'));
 });
+
+test('the row can be pulled along, and turns back for whoever is found next', async () => {
+  const level = await openLevel('306_20');
+  const home = level.place('icon_1').x;
+  const { x, y } = level.place('icon_4');
+  await level.drag({ x, y }, { x: x - 300, y });
+  await level.run({ seconds: 1 });
+  expect(level.place('icon_6').x).toBeCloseTo(home, 0);
+  await level.tap('bear_1');
+  await level.run({ seconds: 3 });
+  expect(level.place('icon_1').x).toBeCloseTo(home, 0);
+});

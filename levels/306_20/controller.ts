@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { type Node, register } from 'engine';
+import { type Node, register, type Touch } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { IN_SIGHT, PAGE } from 'kits/find/FindRow';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
@@ -17,6 +17,9 @@ const leaves = (spot: string, ...reaction: Reaction): Reaction => [{ who: `${spo
 
 const KEEPER = ['puzzled', 'shocked', 'happy', 'love', 'laughing', 'smug', 'shocked', 'laughing', 'love', 'happy', 'laughing'] as const;
 const MODELS = ['bearskin', 'tailcoat', 'nightshirt', 'gown', 'robe', 'nightgown'];
+
+/** Canvas units after which a finger on the row has pulled it. */
+const PULL = 80;
 
 const posed = (who: string): readonly Cue[] =>
   (['showLeg', 'think', 'tipHat'] as const).map((strikes) => ({ who, strikes, sound: 'lv306_20_camera' }));
@@ -48,6 +51,7 @@ export class LevelCtrl_306_20 extends LevelCtrl_PanoramaFind {
   override async play() {
     this.sound('lv306_20_snore');
     this.node.on('found', this.watch, this);
+    this.find('findbar').on('touchEnd', this.leaf, this);
     void this.dress('male', 'btn_1');
     void this.dress('female', 'btn_2');
     await this.search();
@@ -70,10 +74,18 @@ export class LevelCtrl_306_20 extends LevelCtrl_PanoramaFind {
     ]);
   }
 
-  /** The row turns before the sixth one sets out, and the fifth has arrived by then. */
+  /** Whoever pulls the row along sees its other half. */
+  private leaf({ startPoint, point }: Touch): void {
+    const way = point.x - startPoint.x;
+    if (Math.abs(way) > PULL) void this.turn(way < 0 ? -PAGE : 0);
+  }
+  private async turn(x: number): Promise<void> {
+    if (this.find('row').x !== x) await this.input.during(this.perform({ who: 'row', to: { x }, ease: 'sineInOut' }));
+  }
+  /** The row turns to where there is room: before the sixth one sets out, and the fifth has arrived by then. */
   protected override async bring(id: number, node: Node): Promise<void> {
     const found = this.num;
-    if (found === IN_SIGHT + 1) await this.input.during(this.perform({ who: 'row', to: { x: -PAGE }, ease: 'sineInOut' }));
+    await this.turn(found > IN_SIGHT ? -PAGE : 0);
     const flight = super.bring(id, node);
     await (found === IN_SIGHT ? this.input.during(flight) : flight);
   }
