@@ -81,6 +81,8 @@ export class LevelCtrl_316_15 extends StoryLevel {
     const { queue } = this;
     const her = queue.first as Node;
     this.attend(false);
+    // Nobody is on the list any more for whoever has just been tricked.
+    void this.hush('security');
     if (queue.all.length === 1) this.decide('won');
     await this.perform(reactionsOf(queue, her)[prop] ?? []);
     this.welcome(her);

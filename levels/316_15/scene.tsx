@@ -96,8 +96,8 @@ export const scene = (
         {drags}
       </Sprite>
     </node>
-    {/* Above the windows: anywhere lower it would hide who is coming in, or has come. */}
-    <node name="tips" x={-160} y={456} active={false}>
+    {/* In the sky: anywhere lower it would hide who is coming in, or what she says. */}
+    <node name="tips" x={-62} y={510} scale={0.85} active={false}>
       <ClipPlayer clips={{ busy: clip({ active: { 0: true, 2: false }, opacity: { 0: 1, 1: 1, 2: 0 } }, { onTop: true }) }} />
       <Sprite picture={art.busy} />
     </node>
