@@ -25,8 +25,18 @@ export class LevelCtrl_316_24 extends StoryLevel {
   override manner = SOFTLY;
   override asides = asides;
   override wrongTries: Answers = {
-    stateNode_12: [{ who: 'teacher', strikes: 'shrug' }],
-    stateNode_62: [{ who: 'ren_6', mood: 'scared', clip: 'shake', sound: 'lv316_24_cat' }],
+    stateNode_12: [
+      [
+        { who: 'teacher', strikes: 'shrug', meanwhile: true },
+        { who: 'stateNode_11', clip: 'beat' },
+      ],
+    ],
+    stateNode_62: [
+      [
+        { who: 'ren_6', mood: 'scared', clip: 'shake', sound: 'lv316_24_cat', meanwhile: true },
+        { who: 'stateNode_61', clip: 'beat' },
+      ],
+    ],
   };
   private readonly mended = new Set<number>([DINNER, DOOR]);
   private readonly called = new Set<number>();

@@ -16,6 +16,7 @@ import { Row } from './pupils';
 import { Names } from './Register';
 
 const OTHERS = NAMES.map((_, i) => `names/name${i + 1}`);
+const HUNGRY = [...NAMES.map((_, i) => `ren_${i + 1}`), 'teacher'];
 const SHORT_SIGHTED: Partial<Look> = { hat: null, extras: ['earrings'], sewn: [{ bone: 'fringe', art: at(0, -92, art.glasses), isHigh: true }] };
 
 export const scene = (
@@ -49,10 +50,10 @@ export const scene = (
     {/* As large as what is seen of the brush there. */}
     <node name="penRest" x={314} y={-496} width={50} height={100} anchorX={0} anchorY={0} />
     <Sprite name="stateNode_12" picture={art.chopstick} x={-230} y={-512}>
-      <Draggable onto={['names/name1/wrong/stateNode_11']} refusedBy={OTHERS} />
+      <Draggable onto={['names/name1/wrong/stateNode_11']} refusedBy={[...OTHERS, ...HUNGRY]} />
     </Sprite>
     <Thing name="stateNode_62" of="cat" look="sleeps" x={0} y={-570}>
-      <Draggable onto={['names/name6/wrong/stateNode_61']} refusedBy={[...OTHERS, 'ren_6']} />
+      <Draggable onto={['names/name6/wrong/stateNode_61']} refusedBy={[...OTHERS, ...HUNGRY]} />
     </Thing>
     <CaptionButton name="answerBtn" caption="查看答案" tone="green" w={170} h={60} x={-250} y={-590} />
     <Sprite name="hand" picture={art.brush} x={314} y={-496} />
