@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -42,4 +43,15 @@ test('what comes while the guard is busy gets there when he is free, and the wro
   expect(PROPS.filter((prop) => !level.sees(prop))).toEqual(['garlic_2', 'rock_6']);
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
+});
+
+test('whoever pulls a lady to the guard sees him strike her out, and she takes what helps her', async () => {
+  const level = await openLevel('316_15');
+  await level.run({ seconds: 3 });
+  await level.drag(level.place('lady0'), 'security');
+  await level.run({ seconds: 0.5 });
+  expect(level.at('security').the(Figure).mood).toBe('furious');
+  await level.run({ seconds: 2 });
+  await level.drag(level.place('lady0'), 'card_1');
+  await level.until('guest0', { within: 20 });
 });

@@ -41,6 +41,8 @@ export class LevelCtrl_316_15 extends StoryLevel {
     this.onDrop('props', (_, { name }) => this.admit(name));
     for (const { node } of this.find('props').all(Draggable))
       node.on('touchMove', () => this.isBusy && !this.find('tips').active && this.clip('tips', 'busy'), this);
+    // Whoever pulls one of them in sees that she needs something for it.
+    this.queue.node.on('poked', () => void this.handsBack(), this);
     this.attend(true);
     await this.say('security', lines.start);
     // Until then the hand would hide his words.
