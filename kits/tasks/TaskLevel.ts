@@ -9,7 +9,7 @@ import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { write } from 'kits/story/write';
 
-const [CAST, CLUES] = ['拖人物到黑影上补全场景', '找出场景里5条线索'];
+const [CAST, CLUES, ANSWER] = ['拖人物到黑影上补全场景', '找出场景里5条线索', '看清楚，再回答'];
 /** Between the second scene and the third one only hears something. */
 const DARK = ' '.repeat(8);
 const CRASH = 0.49;
@@ -41,6 +41,8 @@ export abstract class TaskLevel extends FindLevel {
   abstract readonly wrongEnds: readonly [Reaction, Reaction];
   /** The phone is tapped before its time. */
   abstract readonly tooSoon: Reaction;
+  /** Whoever taps one of them in place of an answer sees where it is given. */
+  asked: readonly string[] = [];
   /** Of the hammer. */
   hit = 'lv316_stone_break';
 
@@ -112,13 +114,14 @@ export abstract class TaskLevel extends FindLevel {
       button.x = APART * (i - (answers.length - 1) / 2);
       write(button, answers[i] ?? '');
     }
+    this.task(ANSWER);
     await this.clip('question', 'popIn');
     const phone = answers.length > 1 ? [this.find('phone')] : [];
     const ways = [...buttons.slice(0, answers.length), ...phone];
     // Whoever takes the paper itself in hand sees where it is answered, and that is not by the buttons alone.
-    const stop = this.onTap('paper', () => Promise.all(ways.map((way) => this.clip(way, 'jelly'))));
+    const stops = ['paper', ...this.asked].map((one) => this.onTap(one, () => Promise.all(ways.map((way) => this.clip(way, 'jelly')))));
     const chosen = await this.tapped(...ways);
-    stop();
+    for (const stop of stops) stop();
     if (!phone.length) await this.clip('question', 'popOut');
     return buttons.indexOf(chosen);
   }

@@ -19,6 +19,7 @@ export class LevelCtrl_316_12 extends TaskLevel {
     won: '三年前就付了，你们谁也没问我。',
     lost: ['钱总说他去趟厕所，跑鞋声越来越远。', '爷爷蹲下系鞋带，系到天亮了。'],
   } as const;
+  override asked = ['boss1', 'grandpa1', 'boss3', 'grandpa3'];
   override closeUps = { 3: 'purse', 4: 'battery', 5: 'plan', 6: 'letter', 10: 'nextdoor', 11: 'savings' };
   override finds: Finds = {
     1: told(1, 'girl1', { who: 'grandpa1', mood: 'shy', meanwhile: true }, { who: 'laces_1', clip: 'jelly', meanwhile: true }),
