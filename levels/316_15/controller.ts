@@ -19,6 +19,7 @@ export class LevelCtrl_316_15 extends StoryLevel {
   private readonly point: Reaction = [() => this.all({ strikes: 'point', feels: 'cheeky' })];
   override wrongTries: Answers = {
     security: [[() => this.handsBack()]],
+    door: [[() => this.handsBack()]],
     poster_5: [this.point],
     wig_8: [this.point],
     milk_10: [this.point],
@@ -71,12 +72,13 @@ export class LevelCtrl_316_15 extends StoryLevel {
     this.isBusy = !isFree;
     const guard = this.find('security');
     const [first, ...others] = this.queue.all;
+    const door = this.find('door');
     for (const prop of this.find('props').all(Draggable)) {
       const isHis = HIS.includes(prop.node.name);
       prop.picks = isFree ? null : () => null;
       prop.onto = first ? [isHis ? guard : first] : [];
       // While he runs past them, hers is not let go on him.
-      prop.refusedBy = [...(isHis && first ? [first] : isFree ? [guard] : []), ...others];
+      prop.refusedBy = [...(isHis && first ? [first] : isFree ? [guard] : []), ...others, door];
     }
   }
   private async admit(prop: string): Promise<void> {
