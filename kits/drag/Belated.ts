@@ -1,4 +1,4 @@
-import { Component, distance, game, middle, NOBODY, type Node, type Point } from 'engine';
+import { Component, Drawing, distance, game, middle, NOBODY, type Node, type Point } from 'engine';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { InputGate, inputOf } from 'kits/story/InputGate';
@@ -77,8 +77,8 @@ export class Belated extends Component {
     if (id === NOBODY) return;
     const felt = this.node.the(InputGate).feltBelow(point);
     this.pull = felt?.lineage.some(isMoved) ? null : { id, start: point, scrolls: !!felt?.lineage.some(({ follows }) => follows) };
-    // Dragged from there, or found, now or later.
-    const useful = felt?.lineage.find((one) => one.get(Draggable)?.isRunning || isHidden(one));
+    // Dragged from there, found or opened, now or later.
+    const useful = felt?.lineage.find((one) => one.get(Draggable)?.isRunning || isHidden(one) || isShut(one));
     if (useful) {
       this.held.add(id);
       this.wishes = this.wishes.filter((wish) => wish.thing !== useful);
@@ -106,13 +106,15 @@ export class Belated extends Component {
     this.finger = null;
     const { thing, from, start } = finger;
     const drag = thing.get(Draggable);
-    // Whoever has pulled a picture along by something in it has not tapped that.
-    const isTap = distance(point, from()) <= SLIP && (!!drag || distance(point, start) <= SLIP);
-    if (isTap === !!drag || drag?.isLifted || isDecided(this.node)) return;
+    const isPulled = distance(point, start) > SLIP;
+    // Whoever has pulled a picture along by something in it has not tapped that; where nothing goes along, a cover can be pulled off.
+    const isTap = distance(point, from()) <= SLIP && (!!drag || !isPulled);
+    const isOff = !drag && isPulled && isPulledOff(thing);
+    if ((isTap || isOff) === !!drag || drag?.isLifted || isDecided(this.node)) return;
     const places = drag ? [...drag.onto, ...drag.refusedBy] : [];
     // Whoever is next in a queue may have hair that reaches over the first one, and takes nothing there. What has no picture of its own counts before what is seen through it.
     const met = places.filter((place) => isInside(place, point) || isOnLimb(place, point));
-    const to = drag ? onto(inFront(met, point) ?? met[0] ?? inFront(places, point), point) : from;
+    const to = drag ? onto(inFront(met, point) ?? met[0] ?? inFront(places, point), point) : isOff ? () => point : from;
     this.wishes.push(Object.assign(finger, { to, since: game.time }));
   }
   private fetch(start: Point, point: Point): void {
@@ -187,4 +189,7 @@ const isShut = (thing: Node): boolean => {
   const cover = thing.get(Cover);
   return !!cover && !cover.isOpen && !cover.isLocked;
 };
+/** A finger on it pulls no wide picture along. */
+const isPulledOff = (thing: Node): boolean =>
+  (isShut(thing) || isHidden(thing)) && !thing.lineage.find(({ follows, events }) => follows || events.has('touchMove'))?.follows;
 const isFree = (thing: Node): boolean => inputOf(thing).isOpen && thing.get(Draggable)?.picks?.() !== null;

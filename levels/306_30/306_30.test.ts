@@ -24,6 +24,20 @@ test('what falls by itself can also be taken before, and counts once', async () 
   expect(level.texts).toContain('10086/11430');
 });
 
+test('covers that are pulled at, or tapped, while she still speaks come off afterwards', async () => {
+  const level = await openLevel('306_30', { player: 'quick' });
+  await level.run({ seconds: 0.3 });
+  const covers = ['hatch', 'photo', 'hen'];
+  const [hatch, photo, hen] = covers.map((name) => level.place(name));
+  if (!hatch || !photo || !hen) throw new Error('no covers');
+  await level.drag(hatch, { x: hatch.x, y: hatch.y - 200 });
+  await level.tap(photo);
+  await level.drag(hen, { x: hen.x + 200, y: hen.y });
+  expect(covers.filter((name) => level.sees(name))).toEqual(covers);
+  await level.run({ seconds: 4 });
+  expect(covers.filter((name) => level.sees(name))).toEqual([]);
+});
+
 test('what falls by itself hides no piece that is still shown around', async () => {
   const level = await openLevel('306_30', { player: 'quick' });
   await level.run({ seconds: 4.8 });
