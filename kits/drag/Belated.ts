@@ -117,6 +117,11 @@ export class Belated extends Component {
     const to = drag ? onto(inFront(met, point) ?? met[0] ?? inFront(places, point), point) : isOff ? () => point : from;
     this.wishes.push(Object.assign(finger, { to, since: game.time }));
   }
+  /** For a thing that was dragged from behind something, which has made way only now. */
+  bring(thing: Node, to: Point): void {
+    const start = middle(boxOf(thing));
+    this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, start), start, to: () => to, since: game.time });
+  }
   private fetch(start: Point, point: Point): void {
     const thing = game.touches.under(point)?.lineage.find((one) => one.get(Draggable)?.isRunning);
     const drag = thing?.get(Draggable);

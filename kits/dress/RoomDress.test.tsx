@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { Shape } from 'engine';
+import { middle, Shape } from 'engine';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import type { Line } from 'kits/story/lines';
@@ -107,6 +107,19 @@ test('a finger on what looks out from behind something takes away what hides it'
   const level = await openScene(scene);
   await level.tap(level.at('a/hat').toWorld({ x: -34, y: 0 }));
   await level.until(() => !level.sees('a/lid'));
+});
+
+test('whoever is pulled to a thing gets it, and so does who is brought something from behind another', async () => {
+  const level = await openScene(scene);
+  const leaves = async (thing: string): Promise<void> => {
+    await level.until(() => !level.sees(thing), { within: 2 });
+    await level.run({ seconds: 0.5 });
+  };
+  await level.run({ seconds: 4 });
+  await level.drag(middle(level.at('a/role').worldBox()), 'a/shoe');
+  await leaves('a/shoe');
+  await level.drag(level.at('a/hat').toWorld({ x: -34, y: 0 }), 'a/rect');
+  await leaves('a/hat');
 });
 
 test('whoever is dressed before the knock is over still says so', async () => {

@@ -1,6 +1,8 @@
 import { Figure } from 'art/components/Figure';
 import { type Node, playClip } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
+import { isInside } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { meant } from 'kits/story/findNode';
 import { Guide } from 'kits/story/Guide';
@@ -194,13 +196,16 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     else if (ready && this.isscc && done.size === used.size) await this.say('role', ready);
   }
 
-  /** Whoever reaches for what looks out from behind something means what is in the way. */
+  /** Whoever reaches for what looks out from behind something means what is in the way; whoever drags it from there has it brought. */
   private cover(name: string, behind: readonly string[]): void {
-    const stop = this.onTap(name, () => {
+    const stop = this.onTap(name, ({ point }) => {
       const covers = behind.filter((one) => !this.progress.used.has(one));
       const cover = covers.find((one) => this.room.pieces[one]?.on === 'tap');
-      if (cover) this.clear(cover);
-      else for (const one of covers) void this.clip(one, 'shake');
+      if (cover) {
+        this.clear(cover);
+        const thing = this.find(name);
+        if (thing.get(Draggable)?.onto.some((place) => isInside(place, point))) this.node.get(Belated)?.bring(thing, point);
+      } else for (const one of covers) void this.clip(one, 'shake');
     });
     this.progress.stops.set(name, stop);
   }

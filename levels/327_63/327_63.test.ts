@@ -1,3 +1,4 @@
+import { middle } from 'engine';
 import { openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -11,7 +12,9 @@ test('nine sayings are carried home, and somebody sits in the wrong bath', async
   await level.drag('tile8/sprite', 'muddle');
   await level.run({ seconds: 1.4 });
   for (const i of ALL) {
-    await level.drag(`tile${i}/sprite`, `idiom${i}`);
+    // A dark window may as well be pulled to whom it belongs to.
+    if (i === 7) await level.drag(middle(level.at('idiom7').worldBox()), 'tile7/sprite');
+    else await level.drag(`tile${i}/sprite`, `idiom${i}`);
     await level.run({ seconds: 0.7 });
   }
   await level.until(() => level.result, { within: 30 });
