@@ -16,17 +16,20 @@ const sails = clip(
   { onTop: true },
 );
 
+/** Whichever door it is, and whoever wants to get in. */
+const triesKeys: Reaction = [{ who: 'muddle', clip: 'nod', sound: 'lv327_63_blind', says: lines.key }];
+
 /** Nine sayings have run away from home, and got fifty metres far. */
 export class LevelCtrl_327_63 extends LevelCtrl_IdiomMatch {
   override readonly failAnim = sails;
   override readonly remains = suitcase;
   override wrongTries: Answers = {
-    muddle: [[{ who: 'muddle', clip: 'nod', says: lines.key }]],
+    muddle: [triesKeys],
     lodge: [{ who: 'porter', mood: 'puzzled', strikes: 'shrug', says: lines.list }],
   };
 
   protected override begins() {
-    this.onTap('muddle', () => this.perform({ who: 'muddle', clip: 'wobble', sound: 'lv327_63_blind' }));
+    this.onTap('muddle', () => this.perform(triesKeys));
     this.onTap('lodge', () => this.perform({ who: 'porter', strikes: 'point' }));
     return this.say('porter', lines.late);
   }
