@@ -1,11 +1,15 @@
 import { Choice } from 'art/components/ui/Choice';
+import { middle } from 'engine';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
 const ask = async (level: Level, words: string): Promise<void> => {
   const isIt = (i: number): boolean => level.sees(`btns/${i}`) && level.at(`btns/${i}`).the(Choice).text === words;
   await level.until(() => [0, 1, 2].some(isIt), { within: 40 });
-  await level.tap(`btns/${[0, 1, 2].find(isIt)}`);
+  const button = `btns/${[0, 1, 2].find(isIt)}`;
+  // Dragged to whom it is for, it has been asked as well.
+  if (words === '您和洗衣机是亲戚？') await level.drag(button, middle(level.at('roles/0/role').worldBox()));
+  else await level.tap(button);
 };
 const open = async (player: Pace = 'quick'): Promise<Level> => {
   const level = await openLevel('327_59', { player });
