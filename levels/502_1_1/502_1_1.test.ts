@@ -44,3 +44,17 @@ test('whoever lets the neighbour in never gets out', async () => {
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('lost');
 });
+
+test.each([
+  ['leaf1', 'leaf1'],
+  ['other', 'down'],
+])('whoever pushes at the doors, from %s to %s, has the lift come', async (from, to) => {
+  const level = await openLevel('502_1_1');
+  await level.until('guidehand');
+  await level.tap('hall/self');
+  await level.run({ seconds: 1 });
+  expect(level.sees('down/lit')).toBe(false);
+  await (from === to ? level.tap(from) : level.drag(`hall/${from}`, to));
+  await level.run({ seconds: 0.5 });
+  expect(level.sees('down/lit')).toBe(true);
+});

@@ -1,4 +1,4 @@
-import { register } from 'engine';
+import { register, type Touch } from 'engine';
 import type { Line } from 'kits/story/lines';
 import type { Answers } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
@@ -8,6 +8,9 @@ import { asides, finds, remarks } from './finds';
 import { comes } from './hall';
 import { lines } from './lines';
 import { LiftStory } from './ride';
+
+/** So far across a finger goes that wants the doors open, in canvas units. */
+const PUSH = 60;
 
 /** Three times a lift opens at midnight on somebody who should not be there. The last one asks what day it is. */
 export class lv502_1_1_LevelCtrl extends LiftStory {
@@ -28,6 +31,7 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
     ]);
     this.once(() => this.perform({ who: 'phone', look: 'off', how: 'jelly' }), 2);
     this.guide('down');
+    for (const at of ['leaf1', 'leaf2', 'self', 'other', 'he']) this.onTap(`hall/${at}`, (touch) => this.pushes(at, touch));
     await this.tapped('down');
     await this.input.during(this.perform(comes));
     await this.meet('ghost', ['27', '22', '17', '13'], lines.button);
@@ -40,6 +44,12 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
     this.task('跟她走吗？');
     if ((await this.choose('goesAlong', ['跟她走', '不记得'])) === 1) return this.forget();
     await this.celebrate();
+  }
+
+  /** Whoever pushes at the doors wants them open, and he calls the lift; who only taps somebody before them is shown the button. */
+  private pushes(at: string, { startPoint, point }: Touch): void {
+    if (at.startsWith('leaf') || Math.abs(point.x - startPoint.x) > PUSH) this.countsAsTap('down');
+    else this.guide('down');
   }
 
   /** The doors open on somebody, and five things about him are found. */

@@ -40,15 +40,13 @@ const wonders = (at: string) =>
     { who: `${at}/num`, clip: 'shake' },
     { who: `${at}/he`, mood: 'puzzled' },
   ] as const;
-/** The doors open to nobody's hands, only to their button. */
+/** Down is where he wants to go. */
 const calls = { who: 'down', clip: 'beat' } as const;
 export const asides: Answers = {
   // Nothing is searched for in the hall yet, but somebody has noticed the second guest.
   'hall/other': [[{ who: 'hall/other', feels: 'cheeky', clip: 'jump', sound: 'lv502_boo', meanwhile: true }, calls]],
   'hall/self': [[{ who: 'hall/self', feels: 'puzzled' }, calls]],
   'hall/he': [[{ who: 'hall/self', feels: 'puzzled' }, calls]],
-  'hall/leaf1': [calls],
-  'hall/leaf2': [calls],
   phone: [{ who: 'phone', clip: 'shake' }],
   'ghost/num': [wonders('ghost')],
   'gossip/num': [wonders('gossip')],
