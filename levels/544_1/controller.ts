@@ -92,11 +92,11 @@ export class lv544_1_levelCtrl extends StoryLevel {
       { who: 'role3', move: 'eat', mood: 'stuffed' },
     ]);
   }
-  /** Whoever comes into sight has something in hand. */
+  /** Whoever is next takes out what gives the lie away; before that it would seem to be the other one's. */
   private async addrole2(served: Node) {
     this.table.add(served);
-    const seen = this.role2s.child(1);
-    if (seen) void this.perform({ who: seen, wears: { hold: guests[this.plan + 1]?.has ?? {} } });
+    const next = this.role2s.child(0);
+    if (next) void this.perform({ who: next, wears: { hold: guests[this.plan]?.has ?? {} } });
     const steps: Cue[] = this.role2s.children.map((who) => ({
       who,
       mood: 'calm',

@@ -33,7 +33,7 @@ const speech: Held = {
     path('M6 96Q6 104 14 104H40Q34 104 34 97Z', TONES.white.dark) +
     box(4, 0, 24, 5, TONES.wood.dark, 2) +
     times(15, (i) => line(`M10 ${11 + i * 5.6}h${8 + ((i * 5) % 5)}`, TONES.grey.base, 1.8)),
-  size: 58,
+  size: 48,
   grip: [16, 3],
 };
 
