@@ -73,3 +73,13 @@ test('it rains only as long as he is below the shower', async () => {
   await level.run({ seconds: 1 });
   expect(level.sees('water')).toBe(false);
 });
+
+test('what is brought to the shower shows that it is for him', async () => {
+  const level = await openLevel('233');
+  await strengthen(level);
+  await level.run({ seconds: 3 });
+  const before = level.sounds.filter((sound) => sound === 'lv511_10_bubble').length;
+  await level.drag('rag', 'rect_3');
+  await level.run({ seconds: 0.5 });
+  expect(level.sounds.filter((sound) => sound === 'lv511_10_bubble').length).toBe(before + 1);
+});

@@ -33,15 +33,12 @@ export class LC_233 extends StoryLevel {
     // The lower one is stuck.
     drawers: [{ who: 'drawers', clip: 'jelly' }],
     // Whoever taps the shower sees who is to go there.
-    rect_3: [
-      [
-        { who: 'rect_3', clip: 'jelly', sound: 'lv511_10_bubble', meanwhile: true },
-        () => this.compRecord.includes(IDS.role) || this.clip('role/bodywork', 'jump'),
-      ],
-    ],
+    rect_3: [[() => this.invites()]],
   };
   override wrongTries: Answers = {
     legs: feels,
+    role: [[() => this.refuses()]],
+    rect_3: [[() => this.invites()]],
     any: [[() => this.refuses()]],
   };
 
@@ -64,7 +61,7 @@ export class LC_233 extends StoryLevel {
   /** Whoever brings something to his empty place, while he bathes or comes home, means him, and so does who holds a bow tie right below his beard. */
   private offer(name: ThingName, onto: readonly string[] = ['role', 'place', 'neck'], plan: Partial<DragPlan> = {}): void {
     const accepts = (): boolean => this.wants(name);
-    const refusedBy = [this.find('legs')];
+    const refusedBy = name === 'role' ? [this.find('legs')] : [this.find('legs'), this.find('rect_3')];
     void this.dropped(name, onto, { accepts, refusedBy, misses: 'home', hitSound: 'compOne_233', ...plan }).then(() => this.onRecord(name));
   }
   private async open(cover: string, thing: ThingName, opens: Reaction): Promise<void> {
@@ -90,6 +87,11 @@ export class LC_233 extends StoryLevel {
     void this.clip('role/bodywork', 'wobble');
     await this.say('role', isDirty ? lines.dirty : lines.weak);
     this.look(this.awake);
+  }
+  /** The shower is for nobody but him. */
+  private invites(): Promise<void> {
+    if (!this.compRecord.includes(IDS.role)) void this.clip('role/bodywork', 'jump');
+    return this.perform({ who: 'rect_3', clip: 'jelly', sound: 'lv511_10_bubble' });
   }
   private get awake(): Eyes {
     return (['shut', 'one', 'open'] as const)[STRENGTH.filter((id) => this.compRecord.includes(id)).length] ?? 'open';
