@@ -22,7 +22,7 @@ export const Choices = ({ name, y, of = 3, wide = 694, size = 36 }: Row): Markup
       {Array.from({ length: of }, (_, i) => (
         <Choice name={`${i}`} letter="" {...{ size }} tone={TONES[i % TONES.length] ?? 'blue'} w={w} x={(i - (of - 1) / 2) * (w + GAP)}>
           <ClipPlayer usual="popIn" auto />
-          <node name="edge" x={w * 0.28} y={46} />
+          <node name="edge" x={w * -0.25} y={-60} />
         </Choice>
       ))}
     </node>

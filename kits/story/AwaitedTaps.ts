@@ -1,8 +1,14 @@
-import { game, type Node } from 'engine';
+import { Figure } from 'art/components/Figure';
+import { game, type Node, type Point, type Touch } from 'engine';
+import { isInside } from 'kits/drag/hits';
 import { isDecided } from 'services';
+import { inputOf } from './InputGate';
 import type { StoryLevel } from './StoryLevel';
 import { onTap } from './taps';
 import { write } from './write';
+
+/** Whoever carries an answer to somebody gives it, too. */
+const isForSomebody = (level: Node, point: Point): boolean => level.all(Figure).some(({ node }) => node.isActiveInTree && isInside(node, point));
 
 /** The taps that a level waits for. */
 export class AwaitedTaps {
@@ -62,7 +68,11 @@ export class AwaitedTaps {
     game.touches.ignoreImpatience();
     // Time may run out before somebody answers: then no question is left over in the picture of the loss.
     level.node.onNext('decided', hide, level);
+    const give = ({ current, point, state }: Touch): unknown =>
+      state === 'lifted' && inputOf(current).isOpen && isForSomebody(level.node, point) && this.count(current);
+    for (const button of all) button.on('touchCancel', give, level);
     const chosen = await this.on(all);
+    for (const button of all) button.off('touchCancel', give, level);
     level.node.off('decided', hide, level);
     hide();
     return all.indexOf(chosen);

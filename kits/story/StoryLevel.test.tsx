@@ -349,6 +349,18 @@ test('whoever slides off a button has thought better of it, also off one that wa
   expect(taps).toBe(1);
 });
 
+test('whoever carries an answer to somebody gives it', async () => {
+  let chosen = -1;
+  const { level } = await open(async (it) => {
+    chosen = await it.choose('answers', ['好', '不好']);
+  });
+  await level.run({ seconds: 0.5 });
+  await level.drag('answers/1', 'sign');
+  expect(chosen).toBe(-1);
+  await level.drag('answers/1', 'guard');
+  expect([chosen, level.sees('answers')]).toEqual([1, false]);
+});
+
 test('a question that was never answered hears nothing when the same buttons ask the next one', async () => {
   const heard: string[] = [];
   const { level } = await open((it) => {
