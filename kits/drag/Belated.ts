@@ -135,6 +135,11 @@ export class Belated extends Component {
     const since = game.time - KEPT + ANSWERED;
     this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, point), start: point, to: onto(place, start), since });
   }
+  /** Brings it there by itself: somebody was carried to it. */
+  bring(thing: Node, place: Node): void {
+    const start = middle(boxOf(thing));
+    this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, start), start, to: onto(place, middle(boxOf(place))), since: game.time });
+  }
   /** Whoever still taps what has just answered doesn't mean what comes after it. */
   private isAgain(point: Point): boolean {
     return game.time - this.lifted.since < AGAIN && distance(point, this.lifted.at) < SAME_PLACE;

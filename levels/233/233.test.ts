@@ -83,3 +83,10 @@ test('what is brought to the shower shows that it is for him', async () => {
   await level.run({ seconds: 0.5 });
   expect(level.sounds.filter((sound) => sound === 'lv511_10_bubble').length).toBe(before + 1);
 });
+
+test('whoever carries him to a thing has it brought to him', async () => {
+  const level = await openLevel('233');
+  await level.drag('role', 'battery');
+  await level.run({ seconds: 3 });
+  expect(level.texts).toContain('魅力值：10');
+});

@@ -1,6 +1,8 @@
-import { type Bubble, type Node, tween } from 'engine';
+import { type Bubble, type Node, type Point, type Touch, tween } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
+import { isInside } from 'kits/drag/hits';
 import { feelOn } from 'kits/drag/nearby';
 import { CounterSign } from 'kits/runner/CounterSign';
 import type { Reaction } from 'kits/story/cues';
@@ -13,6 +15,8 @@ import { lines } from './lines';
 import { COVERS, changes, HOME, IDS, STRENGTH, type ThingName } from './things';
 
 const ALL = Object.keys(IDS).length;
+/** Seconds until he stands on his lift again when he was let go elsewhere. */
+const BACK = 0.6;
 /** Whoever lies below the lift thinks that it is his spanner. */
 const feels: readonly Reaction[] = [
   [
@@ -51,12 +55,19 @@ export class LC_233 extends StoryLevel {
     role.on('over', ({ data: wash }: Bubble<Node | null>) => this.wash(!!wash), this);
     role.on('lifted', () => this.perform({ who: 'hand', clip: 'popIn' }), this);
     role.on('released', () => this.perform({ who: 'hand', shown: false }), this);
+    role.on('touchEnd', ({ point }: Touch) => this.fetches(point), this);
     this.onTap('role', () => this.winks());
     for (const [cover, [thing, opens]] of Object.entries(COVERS)) void this.open(cover, thing, opens);
     // So high that the hand stays above his words.
     this.guide('battery', { to: 'role/bodywork/e_10' });
     void this.say('role', lines.opening);
     this.refreshProgress();
+  }
+  /** Whoever carries him to a thing wants him to have it: it comes when he is back. */
+  private fetches(point: Point): void {
+    const names = Object.keys(IDS).filter((name) => name !== 'role');
+    const thing = names.map((name) => this.find(name)).find((one) => one.isActiveInTree && isInside(one, point));
+    if (thing) this.once(() => this.node.the(Belated).bring(thing, this.find('neck')), BACK);
   }
   /** Whoever brings something to his empty place, while he bathes or comes home, means him, and so does who holds a bow tie right below his beard. */
   private offer(name: ThingName, onto: readonly string[] = ['role', 'place', 'neck'], plan: Partial<DragPlan> = {}): void {
