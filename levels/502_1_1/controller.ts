@@ -1,4 +1,5 @@
-import { register, type Touch } from 'engine';
+import { distance, game, NOBODY, register, type Touch } from 'engine';
+import { isInside } from 'kits/drag/hits';
 import type { Line } from 'kits/story/lines';
 import type { Answers } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
@@ -32,6 +33,7 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
     this.once(() => this.perform({ who: 'phone', look: 'off', how: 'jelly' }), 2);
     this.guide('down');
     for (const at of ['leaf1', 'leaf2', 'self', 'other', 'he']) this.onTap(`hall/${at}`, (touch) => this.pushes(at, touch));
+    for (const at of ['ghost', 'gossip', 'bride']) this.onTap(`${at}/he`, (touch) => this.goesTo(at, touch));
     await this.tapped('down');
     await this.input.during(this.perform(comes));
     await this.meet('ghost', ['27', '22', '17', '13'], lines.button);
@@ -50,6 +52,13 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
   private pushes(at: string, { startPoint, point }: Touch): void {
     if (at.startsWith('leaf') || Math.abs(point.x - startPoint.x) > PUSH) this.countsAsTap('down');
     else this.guide('down');
+  }
+
+  /** Whoever pulls him to something means that, and to his wife, that he goes with her. */
+  private goesTo(at: string, { startPoint, point }: Touch): void {
+    if (distance(point, startPoint) < PUSH || isInside(this.find(`${at}/he`), point)) return;
+    if (isInside(this.find(`${at}/guest`), point) && this.countsAsTap('goesAlong/0')) return;
+    for (const kind of ['start', 'end'] as const) game.touches.put(kind, point, NOBODY);
   }
 
   /** The doors open on somebody, and five things about him are found. */
