@@ -79,6 +79,9 @@ test('what is brought to the shower shows that it is for him', async () => {
   await strengthen(level);
   await level.run({ seconds: 3 });
   const before = level.sounds.filter((sound) => sound === 'lv511_10_bubble').length;
+  await level.drag('role', 'legs');
+  await level.run({ seconds: 1 });
+  expect(level.sounds).not.toContain(lines.dirty.clip);
   await level.drag('rag', 'rect_3');
   await level.run({ seconds: 0.5 });
   expect(level.sounds.filter((sound) => sound === 'lv511_10_bubble').length).toBe(before + 1);

@@ -41,8 +41,7 @@ export class LC_233 extends StoryLevel {
   };
   override wrongTries: Answers = {
     legs: feels,
-    role: [[() => this.refuses()]],
-    rect_3: [[() => this.invites()]],
+    cabin: [[() => this.invites()]],
     any: [[() => this.refuses()]],
   };
 
@@ -72,7 +71,7 @@ export class LC_233 extends StoryLevel {
   /** Whoever brings something to his empty place, while he bathes or comes home, means him, and so does who holds a bow tie right below his beard. */
   private offer(name: ThingName, onto: readonly string[] = ['role', 'place', 'neck'], plan: Partial<DragPlan> = {}): void {
     const accepts = (): boolean => this.wants(name);
-    const refusedBy = name === 'role' ? [this.find('legs')] : [this.find('legs'), this.find('rect_3')];
+    const refusedBy = name === 'role' ? [this.find('legs')] : [this.find('legs'), this.find('cabin')];
     void this.dropped(name, onto, { accepts, refusedBy, misses: 'home', hitSound: 'compOne_233', ...plan }).then(() => this.onRecord(name));
   }
   private async open(cover: string, thing: ThingName, opens: Reaction): Promise<void> {

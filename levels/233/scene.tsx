@@ -21,7 +21,7 @@ export const scene = (
       <Sprite picture={art.garage} />
       <Sprite picture={art.banner} x={-40} y={440} scale={0.94} />
       <node name="rect_3" x={238} y={190}>
-        <Sprite picture={art.washBack} />
+        <Sprite name="cabin" picture={art.washBack} />
       </node>
       <node name="cupboard" x={-292} y={190}>
         <Sprite picture={art.cupboard} />
