@@ -117,11 +117,6 @@ export class Belated extends Component {
     const to = drag ? onto(inFront(met, point) ?? met[0] ?? inFront(places, point), point) : isOff ? () => point : from;
     this.wishes.push(Object.assign(finger, { to, since: game.time }));
   }
-  /** For a thing that was dragged from behind something, which has made way only now. */
-  bring(thing: Node, to: Point): void {
-    const start = middle(boxOf(thing));
-    this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, start), start, to: () => to, since: game.time });
-  }
   private fetch(start: Point, point: Point): void {
     const thing = game.touches.under(point)?.lineage.find((one) => one.get(Draggable)?.isRunning);
     const drag = thing?.get(Draggable);
@@ -135,10 +130,10 @@ export class Belated extends Component {
     const since = game.time - KEPT + ANSWERED;
     this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, point), start: point, to: onto(place, start), since });
   }
-  /** Brings it there by itself: somebody was carried to it. */
-  bring(thing: Node, place: Node): void {
+  /** It goes there by itself as soon as it may: somebody was carried to it, or it was dragged from behind what has made way only now. */
+  bring(thing: Node, place: Node, at = middle(boxOf(place))): void {
     const start = middle(boxOf(thing));
-    this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, start), start, to: onto(place, middle(boxOf(place))), since: game.time });
+    this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, start), start, to: onto(place, at), since: game.time });
   }
   /** Whoever still taps what has just answered doesn't mean what comes after it. */
   private isAgain(point: Point): boolean {

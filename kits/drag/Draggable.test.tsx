@@ -249,7 +249,8 @@ test.each([
 
 test.each([
   ['right below it', -30, {}, 'dropped goose'],
-  ['further below it', -60, {}, 'missed nothing'],
+  ['further below it, and still touching it', -60, {}, 'dropped goose'],
+  ['far below it', -100, {}, 'missed nothing'],
   ['right below it, though it lands in passing, too', -30, { isEager: true }, 'dropped goose'],
 ])('let go %s', async (_, below, plan, end) => {
   const level = await open(plan);

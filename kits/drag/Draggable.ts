@@ -17,12 +17,17 @@ const SWIPE = 0.2;
 /** Seconds for which a finger rests on what is only lifted then. */
 export const HELD = 0.5;
 
+export interface Offered {
+  readonly thing: Node;
+  readonly at: Point;
+}
+
 /** Ends the way home of a thing that is still on it. */
 const arrivals = new WeakMap<Node, () => void>();
 
 /**
  * Lets the player drag its node. From there rise "lifted" with what hangs on the finger, "over" with the target that would take it now or null, and, when the finger has let go, "released";
- * then "dropped" with the target, or "missed" with the target that refused it, if there was one.
+ * then "dropped" with the target, or "missed" with the target that refused it, if there was one. Where there was none, "offered" tells at once what has been let go, and where.
  */
 export class Draggable extends DragPlan {
   /** Where it has landed, once it is gone for good. */
@@ -239,6 +244,7 @@ export class Draggable extends DragPlan {
       // Another thing may have decided the level meanwhile.
       if (!isQuiet && !isDecided(this.node)) thing.bubble('missed', refusing);
     };
+    if (!refusing && !isBack && !isLaid && !isQuiet) thing.bubble('offered', { thing: carried.node, at: touch.point } satisfies Offered);
     Object.assign(this, { carried: null, flying: carried });
     arrivals.set(thing, arrive);
     if (!isLaid) await this.goHome(carried, this.isDrag(touch), isQuiet);

@@ -1,10 +1,12 @@
-import { type Box, holds, type Node, type Point, toPolygon } from 'engine';
+import { type Box, holds, meets, type Node, type Point, toPolygon } from 'engine';
 import { coversPlace, isThing, seenAt } from 'kits/story/seenAt';
 import { boxOf, outlineOf, sizeOf } from './hits';
 
 /** Canvas units: a thumb that comes down or lets go so near beside a thing means it, where only the ground would feel it. */
 const NEAR = 36;
 
+/** The same for what touches it, though the finger and its middle are beside it. */
+const OVERLAPS = 80;
 /** Most things are further off, and nothing is drawn so small. */
 const FAR = 5 * NEAR;
 
@@ -75,11 +77,12 @@ const gapToPlace = (place: Node, at: Point): number => {
   return Math.hypot(a, b) * toPolygon(outline.node.toLocal(at), outline.corners);
 };
 
-/** The place that is meant where something is let go right beside it: the nearest one. */
+/** The place that is meant where something is let go right beside it: the nearest one. What lies half on it may hang a little further off. */
 export const placeBeside = (places: readonly Node[], at: Point, carried: Node): Node | null => {
+  const thing = carried.worldBox();
   const [nearest] = places
     .map((place) => ({ place, off: gapToPlace(place, at) }))
-    .filter(({ off }) => off < NEAR)
+    .filter(({ place, off }) => off < (meets(thing, boxOf(place)) ? OVERLAPS : NEAR))
     .sort((a, b) => a.off - b.off);
   return nearest && !isOnAnother(nearest.place, at, carried) ? nearest.place : null;
 };

@@ -12,9 +12,10 @@ const placeOf = (node: Node): Node | null => {
   return place && place.worldBox().width < WALL ? place : null;
 };
 
-/** What a tap there means: somebody, a thing, or else a place for drops or a piece of the scene that a story has drawn by itself. */
-export const thingAt = (root: Node, point: Point): Node | null => {
-  const seen = seenAt(root, point, (node) => isThing(node) || placeOf(node) !== null, isOnSomebody);
+/** What a tap there means: somebody, a thing, or else a place for drops or a piece of the scene that a story has drawn by itself. What hangs on the finger is none of them. */
+export const thingAt = (root: Node, point: Point, carried?: Node): Node | null => {
+  const isLeft = (node: Node): boolean => !carried || !node.lineage.includes(carried);
+  const seen = seenAt(root, point, (node) => (isThing(node) || placeOf(node) !== null) && isLeft(node), isOnSomebody);
   if (!seen) return pieceAt(root, point);
   return isThing(seen) ? seen : placeOf(seen);
 };

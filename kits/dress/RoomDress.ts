@@ -204,7 +204,8 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
       if (cover) {
         this.clear(cover);
         const thing = this.find(name);
-        if (thing.get(Draggable)?.onto.some((place) => isInside(place, point))) this.node.get(Belated)?.bring(thing, point);
+        const place = thing.get(Draggable)?.onto.find((one) => isInside(one, point));
+        if (place) this.node.get(Belated)?.bring(thing, place, point);
       } else for (const one of covers) void this.clip(one, 'shake');
     });
     this.progress.stops.set(name, stop);

@@ -1,14 +1,13 @@
-import { Figure } from 'art/components/Figure';
-import { game, type Node, type Point, type Touch } from 'engine';
-import { isInside } from 'kits/drag/hits';
+import { distance, game, type Node, type Touch } from 'engine';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { isDecided } from 'services';
 import { inputOf } from './InputGate';
 import type { StoryLevel } from './StoryLevel';
 import { onTap } from './taps';
 import { write } from './write';
 
-/** Whoever carries an answer to somebody gives it, too. */
-const isForSomebody = (level: Node, point: Point): boolean => level.all(Figure).some(({ node }) => node.isActiveInTree && isInside(node, point));
+/** Canvas units. Whoever slides off an answer no further than this has thought better of it. */
+const CARRIED = 200;
 
 /** The taps that a level waits for. */
 export class AwaitedTaps {
@@ -21,9 +20,10 @@ export class AwaitedTaps {
     return [...this.waits.keys()];
   }
 
-  /** Is a tap on that one awaited, and no choice? */
-  want(thing: Node): boolean {
-    return thing.lineage.some((one) => this.waits.get(one)?.isOnly);
+  /** Is a tap on that one awaited, and no choice? What stands out for a tap always wants one. */
+  want({ lineage }: Node): boolean {
+    const wait = lineage.map((one) => this.waits.get(one)).find((one) => one);
+    return wait ? wait.isOnly : lineage.some((one) => one.get(StandsOut)?.isRunning);
   }
 
   /** Settles at a tap on one of these. */
@@ -68,8 +68,8 @@ export class AwaitedTaps {
     game.touches.ignoreImpatience();
     // Time may run out before somebody answers: then no question is left over in the picture of the loss.
     level.node.onNext('decided', hide, level);
-    const give = ({ current, point, state }: Touch): unknown =>
-      state === 'lifted' && inputOf(current).isOpen && isForSomebody(level.node, point) && this.count(current);
+    const give = ({ current, startPoint, point, state }: Touch): unknown =>
+      state === 'lifted' && inputOf(current).isOpen && distance(startPoint, point) > CARRIED && level.isGiven(current, point) && this.count(current);
     for (const button of all) button.on('touchCancel', give, level);
     const chosen = await this.on(all);
     for (const button of all) button.off('touchCancel', give, level);

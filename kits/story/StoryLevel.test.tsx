@@ -8,7 +8,7 @@ import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import { picture } from 'art/pictures';
 import { path } from 'art/svg';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
-import { build, distance, game, middle, Node, type Picture, Sprite } from 'engine';
+import { build, distance, game, middle, Node, type Picture, type Point, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StandsOut } from 'kits/drag/StandsOut';
@@ -558,6 +558,35 @@ test('what the story waits for next may be tapped while somebody still speaks, b
   };
   await level.run({ seconds: 0.5 });
   expect([await taps(0.2), await taps(4), await taps(1.4), await taps(0.2), await taps(4)]).toEqual([1, 1, 2, 2, 3]);
+});
+
+test('whoever is offered what he has no use for says so at once; beside everybody nobody does', async () => {
+  const { level, it } = await open((told) => void told.dropped('egg', 'girl'));
+  const { x } = it.find('guard');
+  const isDeclined = async (to: Point): Promise<boolean> => {
+    await level.run({ seconds: 2 });
+    await level.drag('room/egg', to);
+    await level.run({ seconds: 0.1 });
+    return it.find('guard').x !== x;
+  };
+  expect([await isDeclined({ x: 540, y: 1500 }), await isDeclined(middle(it.find('guard').worldBox()))]).toEqual([false, true]);
+});
+
+test('what stands out for a tap has it, too, when somebody has finished; an answer waits until the question has been heard', async () => {
+  const told: string[] = [];
+  const { level, it } = await open((one) => {
+    for (const what of ['door', 'sign', 'cake']) one.find(what).attach(StandsOut);
+    one.onTap('door', () => told.push('door'));
+    void one.tapped('sign', 'cake').then(({ name }) => told.push(name));
+  });
+  for (const what of ['door', 'cake']) {
+    const letGo = it.input.close();
+    await level.run({ seconds: 0.1 });
+    await level.tap(middle(it.find(what).worldBox()));
+    letGo();
+    await level.run({ seconds: 0.5 });
+  }
+  expect(told).toEqual(['door']);
 });
 
 test('whoever pulls somebody to a thing that belongs to them has it brought; what they refuse, or what loses, stays where it is', async () => {

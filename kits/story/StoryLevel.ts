@@ -1,8 +1,10 @@
+import { Figure } from 'art/components/Figure';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup } from 'art/components/ui/Popup';
 import { type Bubble, Component, type Gate, game, Node, type Point, playClip, report, type Touch } from 'engine';
 import { Belated } from 'kits/drag/Belated';
 import type { DragPlan } from 'kits/drag/DragPlan';
+import { isInside } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager, type End, LevelCtrl_CommonResult } from 'services';
 import { AwaitedDrops } from './AwaitedDrops';
@@ -201,6 +203,10 @@ export abstract class StoryLevel extends Component {
   /** Shows the buttons below a node with these words on them, or with their own, waits for a tap, hides them again, and tells which it was. */
   choose(buttons: Who, words?: readonly string[]): Promise<number> {
     return this.awaitedTaps.onButtons(this.find(buttons), words);
+  }
+  /** Is an answer given that is carried there? It is to whoever hears it. */
+  isGiven(_answer: Node, to: Point): boolean {
+    return this.node.all(Figure).some(({ node }) => node.isActiveInTree && isInside(node, to));
   }
   /** Calls at each tap; what comes back stops it. */
   onTap(what: Who, tapped: (touch: Touch) => unknown): () => void {

@@ -1,8 +1,8 @@
 import { Figure } from 'art/components/Figure';
 import type { MoodName } from 'art/figure';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
-import { Component, clip, Drawing, distance, game, type Node, PageView, type Point, playClip } from 'engine';
-import { Draggable } from 'kits/drag/Draggable';
+import { type Bubble, Component, clip, Drawing, distance, game, type Node, PageView, type Point, playClip } from 'engine';
+import { Draggable, type Offered } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Swipes } from 'kits/drag/Swipes';
@@ -31,6 +31,13 @@ export const poke = (thing: Node): void => {
   figure.notice(PATIENCE[times % PATIENCE.length] as MoodName);
 };
 
+/** Somebody has no use for it. */
+const decline = (thing: Node): void => {
+  void playClip(thing, isThing(thing) ? 'shake' : 'jelly');
+  const figure = thing.get(Figure);
+  if (figure?.isFree) figure.notice('puzzled');
+};
+
 interface Poke {
   readonly id: number;
   readonly point: Point;
@@ -41,7 +48,7 @@ interface Poke {
   readonly pullsNothing: boolean;
 }
 
-/** On a level's root: no touch is lost. Whoever has no answer of his own looks up, and things give a little; while nothing can be touched yet, what will be of use shakes. */
+/** On a level's root: no touch is lost. Whoever has no answer of his own looks up, and things give a little; whoever is offered what he has no use for shakes his head; while nothing can be touched yet, what will be of use shakes. */
 export class Ticklish extends Component {
   /** One whose tap has no other use; a field for swipes, or from which things are dragged, sounds at each touch all the same. */
   private finger: Poke | null = null;
@@ -49,9 +56,11 @@ export class Ticklish extends Component {
   override enable(): void {
     game.touches.everywhere.on('start', this.begin, this);
     game.touches.everywhere.on('end', this.end, this);
+    this.node.on('offered', this.offer, this);
   }
   override disable(): void {
     game.touches.everywhere.offOwner(this);
+    this.node.off('offered', this.offer, this);
   }
   private begin(point: Point, id: number): void {
     const taker = game.touches.under(point);
@@ -59,6 +68,10 @@ export class Ticklish extends Component {
     const isHeard = !!taker && (taker.get(Swipes) !== null || isSource(taker));
     const pullsNothing = !taker?.lineage.some(isPulled);
     this.finger = !taker || isHeard || isOnlyPulled(taker) || this.isGround(taker) ? { id, point, since: game.time, isHeard, pullsNothing } : null;
+  }
+  private offer({ data: { thing, at } }: Bubble<Offered>): void {
+    const whom = thingAt(this.node, at, thing);
+    if (whom) decline(whom);
   }
   /** Not now: somebody is still speaking, or on the way. */
   private putOff(point: Point): void {

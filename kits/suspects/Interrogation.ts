@@ -1,4 +1,4 @@
-import { link, type Node, type Point, ProgressBar, type Touch, tween } from 'engine';
+import { link, type Node, type Point, ProgressBar, tween } from 'engine';
 import { isInside, isOnLimb } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { Queue } from 'kits/story/Queue';
@@ -84,24 +84,23 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
     await this.input.during(this.perform(trial.before ?? []));
     if (trial.card) await this.handOver(trial.card);
     await this.input.during(this.examine(trial));
-    const sideAt = (point: Point): number => this.rolearr.findIndex((who) => isInside(who, point) || isOnLimb(who, point));
     // Whoever points at one of them sees how he is accused.
     const stop = this.onTap(this.btns, ({ startPoint }) => {
-      const side = sideAt(startPoint);
+      const side = this.sideAt(startPoint);
       return side >= 0 && this.clip(this.btns.at(`${side}`), 'beat');
     });
-    const chosen = this.choose(this.btns);
-    // The accusation may be brought to the accused.
-    const bring = ({ current, point, state }: Touch): void => {
-      if (state === 'lifted' && current.name === `${sideAt(point)}`) this.countsAsTap(current);
-    };
-    for (const button of this.btns.children) button.on('touchCancel', bring, this);
-    const side = (await chosen) as Side;
-    for (const button of this.btns.children) button.off('touchCancel', bring, this);
+    const side = (await this.choose(this.btns)) as Side;
     stop();
     await this.input.during(this.Btnfun(trial, side));
     if (this.plan === this.roledata.length) await this.finish();
     else void this.startquestion();
+  }
+  private sideAt(point: Point): number {
+    return this.rolearr.findIndex((who) => isInside(who, point) || isOnLimb(who, point));
+  }
+  /** An accusation may be brought to the accused. */
+  override isGiven({ name }: Node, to: Point): boolean {
+    return name === `${this.sideAt(to)}`;
   }
   /** While it comes nobody has seen it yet: an impatient thumb doesn't put it away. */
   private async handOver(card: string) {
