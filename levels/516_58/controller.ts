@@ -20,8 +20,9 @@ export class lv516_58_LevelCtrl extends LevelCtrl_CounterRunner {
   override levelplatedata = plates;
 
   override async play() {
-    await this.say('role_bb', lines.adrift);
+    // She can be steered while he calls: nothing comes before he has.
     void this.ready();
+    await this.say('role_bb', lines.adrift);
     await this.RunGame();
     this.halt();
     await this.gameEnd();
