@@ -9,6 +9,8 @@ import { allMourn } from './mourners';
 import { composed, uses, weeps } from './uses';
 
 const FLOWERS = { costume: 'seaside', wears: { outfit: 'seaside', extras: ['swimRing'], dyes: {} } } as const;
+/** Where the head penguin lets somebody pass. */
+const ASIDE = -180;
 
 /** What the guests, and the deceased, do at a tap or with what isn't theirs. */
 const stirs = {
@@ -103,13 +105,17 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
   }
   /** The last will comes sliding by. Whoever has begun meanwhile hears no boasting. */
   private async lookanim(): Promise<void> {
+    const { x } = this.find('chief');
     const will: Reaction = [
       { who: 'wang', mood: 'shocked', meanwhile: true },
       ...allMourn({ clip: 'bows' }, 0.01),
       { who: 'lightning', shown: true, sound: '300_ef_lightning' },
+      // Behind the messenger he would be a body with a radio for a head.
+      { who: 'chief', to: { x: ASIDE }, seconds: 0.3, meanwhile: true },
       { who: 'recordNode', to: { x: 0 }, sound: 'lv516_63_slide' },
       () => this.readWill(),
       { who: 'recordNode', to: { x: 800 }, sound: 'lv516_63_slide', meanwhile: true },
+      { who: 'chief', to: { x }, seconds: 0.3, meanwhile: true },
       { who: 'lightning', shown: false },
     ];
     await this.perform(will);
