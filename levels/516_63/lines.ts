@@ -26,7 +26,7 @@ export const lines = {
       twice: wang('能装两倍的菜！哈哈哈！'),
       out: penguin('笑的，请到海里笑。'),
       flowers: penguin('我们天天穿正装，您穿这个？'),
-      warm: wang('外头零下四十，里头零上四度！'),
+      warm: wang('外头\n零下四十，\n里头\n零上四度！'),
     },
     14,
   ),
