@@ -21,11 +21,3 @@ test.each([
   expect([level.root.the(LevelCtrl_CounterRunner).weightcount, level.result]).toEqual([count, result]);
   expect(level.sounds).toContain(result === 'won' ? lines.sail.clip : lines.coconut.clip);
 });
-
-test('she can be steered while her father still calls', async () => {
-  const level = await openLevel('516_58');
-  await level.until(() => level.texts.includes(lines.adrift.text));
-  const thumb = await level.touch('map/pad');
-  await thumb.moveTo({ x: 300, y: 1200 });
-  expect([level.texts.includes(lines.adrift.text), level.at('map/role').x < 0]).toEqual([true, true]);
-});

@@ -20,9 +20,8 @@ export class lv516_58_LevelCtrl extends LevelCtrl_CounterRunner {
   override levelplatedata = plates;
 
   override async play() {
-    // She can be steered while he calls: nothing comes before he has.
-    void this.ready();
     await this.say('role_bb', lines.adrift);
+    void this.ready();
     await this.RunGame();
     this.halt();
     await this.gameEnd();
