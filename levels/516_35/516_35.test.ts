@@ -87,3 +87,12 @@ test('who calls the next name while the last one is ticked off, or feeds a cat a
   await level.run({ seconds: 3 });
   expect([0, 5, 3].map((name) => level.sees(`names/${name}/tick`))).toEqual([true, true, true]);
 });
+
+test('cats that are pulled to their names, or called in a row while those still change, all answer', async () => {
+  const level = await openLevel('516_35', { player: 'quick' });
+  for (const name of [0, 1, 2]) await level.swipe(`names/${name}`, 'left', { distance: 120 });
+  for (const name of [0, 1]) await level.tap(`names/${name}`);
+  await level.drag('cats/2', 'names/2');
+  await level.run({ seconds: 5 });
+  expect([0, 1, 2].map((name) => level.sees(`names/${name}/tick`))).toEqual([true, true, true]);
+});

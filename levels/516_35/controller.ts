@@ -36,8 +36,8 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   /** Whose name was called last. */
   private curIdx = -1;
   private isHandMoving = false;
-  /** Called while the chalk was still busy with another one. */
-  private next: NameRow | null = null;
+  /** Called while the chalk was still busy with another one, or while a name changed. */
+  private waiting: NameRow[] = [];
   /** Where the paw rests, below its desk. */
   private home: Point = { x: 0, y: 0 };
   private readonly itemdata = new Set<number>();
@@ -49,12 +49,13 @@ export class lv516_35_LevelCtrl extends StoryLevel {
       this.onTap(node, () => this.onSelectNameNode(node.the(NameRow)));
       // Lifted beside the name, the finger ends in a cancel.
       node.on('touchCancel', (touch: Touch) => this.brings(node.the(NameRow), touch), this);
-      node.on('renamed', () => this.isSelected(node.the(NameRow)) && this.onCallName(node.the(NameRow)), this);
+      node.on('renamed', () => this.onRenamed(node.the(NameRow)), this);
     }
     for (const sign of ['gudie1', 'chalk']) this.onTap(sign, (touch) => this.calls(touch));
     for (const cat of CATS) {
       const { id, wants } = cat;
       this.onTap(`cats/${id}`, () => this.perform(this.ignores(cat, 'lv516_35_m2')));
+      this.find(`cats/${id}`).on('touchCancel', (touch: Touch) => this.enrols(id, touch), this);
       if (wants) this.serve(id, wants);
     }
   }
@@ -102,14 +103,23 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     const isThere = isCat(row.entry) && isInside(this.find(`cats/${row.entry.id}`), point);
     if (isThere && state === 'lifted' && this.input.isOpen) void this.onSelectNameNode(row);
   }
+  /** So does whoever pulls a cat to its name. */
+  private enrols(id: number, { point, state }: Touch): void {
+    const row = this.rows[id];
+    if (row && state === 'lifted' && this.input.isOpen && isInside(row.node, point)) void this.onSelectNameNode(row);
+  }
+  private onRenamed(row: NameRow): void {
+    if (this.isSelected(row)) void this.onCallName(row);
+    else if (!this.isHandMoving) this.goOn();
+  }
   private async onSelectNameNode(row: NameRow) {
     if (row.tick.active) return void this.clip(row.tick, 'beat');
     if (row.isDone) return;
     // One name after the other.
     if (this.isHandMoving || this.rows.some(({ isChangeName }) => isChangeName)) {
       if (row.entry.id === this.curIdx) return;
-      void this.clip(row.node, 'shake');
-      if (this.isHandMoving && isCat(row.entry)) this.next = row;
+      void this.clip(row.node, isCat(row.entry) ? 'beat' : 'shake');
+      if (isCat(row.entry) && !this.waiting.includes(row)) this.waiting.push(row);
       return;
     }
     this.find('gudie1').active = false;
@@ -179,9 +189,9 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     this.goOn();
   }
   private goOn(): void {
-    const { next } = this;
-    this.next = null;
-    if (next) void this.onSelectNameNode(next);
+    const next = this.waiting.shift();
+    if (next?.isDone) this.goOn();
+    else if (next) void this.onSelectNameNode(next);
   }
   /** Behind the pupils' backs. */
   private async sneakOff(no: number) {

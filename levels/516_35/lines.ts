@@ -18,7 +18,7 @@ export const leveltextdata = script(
     9: teacher('帅帅！多一横他都不认。'),
     10: teacher('元宝！一出头，钱就没了。'),
     11: teacher('汪？……\n他真到了！下课！'),
-    12: teacher('别跑！他今天不带针！'),
+    12: teacher('别跑！她今天不带针！'),
   },
   1,
 );

@@ -34,3 +34,11 @@ test('whoever opens the door too early gets a sun back', async () => {
   await level.until(() => level.result, { within: 40 });
   expect(level.result).toBe('lost');
 });
+
+test('suns that are pulled to the bow get its arrows', async () => {
+  const level = await openLevel('630_12');
+  await level.run({ seconds: 3 });
+  await level.drag(level.place('crowd/5'), 'bow');
+  await level.run({ seconds: 4 });
+  expect([level.sees('bow'), level.sees('crowd')]).toEqual([false, false]);
+});

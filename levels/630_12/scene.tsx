@@ -85,7 +85,7 @@ export const scene = (
     <Sprite picture={art.tube} x={306} y={352} />
     <Sprite name="mercury" picture={art.mercury} x={306} y={278} />
     <Thing name="door" of="door" x={300} y={10} scale={0.5} />
-    <Sprite name="notice" picture={art.notice} x={160} y={158} scale={0.82} />
+    <Sprite name="notice" picture={art.notice} x={140} y={158} scale={0.82} />
     <node name="guest" x={-264} y={-70} scale={0.84}>
       <Figure name="giant" who="boss" costume="farmer" mood="smug" pose="sitFloor" look={{ hat: null }} scale={0.86} />
       <Sprite picture={art.barrel} x={104} y={-14} scale={0.9} />
