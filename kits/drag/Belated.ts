@@ -1,4 +1,4 @@
-import { Component, Drawing, distance, game, middle, NOBODY, type Node, type Point } from 'engine';
+import { Component, distance, game, middle, NOBODY, type Node, type Point } from 'engine';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { InputGate, inputOf } from 'kits/story/InputGate';

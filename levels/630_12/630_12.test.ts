@@ -42,3 +42,11 @@ test('suns that are pulled to the bow get its arrows', async () => {
   await level.run({ seconds: 4 });
   expect([level.sees('bow'), level.sees('crowd')]).toEqual([false, false]);
 });
+
+test('ice that follows the arrows at once cools the last sun', async () => {
+  const level = await openLevel('630_12', { player: 'quick' });
+  await level.drag('bow', 'sky');
+  await level.drag('ice/0', 'sun');
+  await level.run({ seconds: 4 });
+  expect([level.sees('sun'), level.sees('map/night')]).toEqual([false, true]);
+});

@@ -34,6 +34,8 @@ export class LevelCtrl_630_12 extends StoryLevel {
   private delights = 0;
   private isNight = false;
   private isHeated = true;
+  /** Nine suns are on their way home. */
+  private shooting = Promise.resolve();
   /** The guest is on his way out. */
   private fleeing: Promise<void> | null = null;
   private isTissuesGone = false;
@@ -59,7 +61,11 @@ export class LevelCtrl_630_12 extends StoryLevel {
       if (at?.name !== 'woman' || !this.isNight) return;
       for (const hot of ICED) if (this.find(hot).the(LevelTargetItem).interactable) void this.clip(hot, 'jump');
     });
-    void this.dropped('bow').then(() => this.shoot());
+    void this.dropped('bow').then(() => {
+      // Ice may follow while the arrows still fly.
+      this.find('sun').the(LevelTargetItem).interactable = true;
+      this.shooting = this.perform(shot);
+    });
     void this.dropped('cockroach').then(() => {
       this.fleeing = this.perform(flees);
     });
@@ -102,15 +108,11 @@ export class LevelCtrl_630_12 extends StoryLevel {
       { who: 'woman', says: lines.heater },
     ]);
   }
-  private async shoot() {
-    await this.perform(shot);
-    this.find('sun').the(LevelTargetItem).interactable = true;
-  }
   private cool(name: string): void {
     this.isNight ||= name === 'sun';
     if (HOT.has(name)) this.chill();
     else this.delight();
-    if (name === 'sun') void this.perform(nightfall);
+    if (name === 'sun') void this.shooting.then(() => this.perform(nightfall));
   }
   private chill(): void {
     this.heatLevel -= 1;

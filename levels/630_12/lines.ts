@@ -13,7 +13,7 @@ export const lines = script(
     dog: she('旺财的舌头，总算收回去了！'),
     sun: she('最后一个也下班，天黑喽！'),
     hen: she('好了，母鸡不下熟蛋了！'),
-    candle: she('蜡烛站直了，我也能了。'),
+    candle: she('蜡烛站直了，我也快了。'),
     heater: she('大热天谁开暖炉？……他！'),
     cup: she('酸梅汤下肚，我又是仙女了！'),
     guest: { by: 'boss', text: '太阳我敢追，它我不敢！' },

@@ -63,6 +63,7 @@ export const shot: Reaction = [
 ];
 /** Somebody had to stay until now. */
 export const nightfall: Reaction = [
+  { who: 'woman', says: lines.sun, meanwhile: true },
   { who: 'sun', clip: 'fadeOut', meanwhile: true },
   { who: 'glare', clip: 'fadeOut', meanwhile: true },
   { who: 'map/night', clip: 'fadeIn', meanwhile: true },

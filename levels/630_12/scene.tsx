@@ -11,7 +11,6 @@ import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import { LevelCtrl_630_12 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Bedtime } from './ending';
-import { lines } from './lines';
 import { Floor, Table } from './things';
 
 /** All but the last one: x, y, size. */
@@ -68,7 +67,7 @@ export const scene = (
         ))}
       </node>
       <Sprite name="sun" picture={art.sun} x={-2} y={-44} scale={1.1}>
-        <LevelTargetItem interactable={false} does={[{ who: 'woman', says: lines.sun }]} />
+        <LevelTargetItem interactable={false} />
         {/* Alone in the sky it is cooled wherever in the window the ice is let go. */}
         <Outline corners={SKY} />
       </Sprite>
@@ -85,7 +84,7 @@ export const scene = (
     <Sprite picture={art.tube} x={306} y={352} />
     <Sprite name="mercury" picture={art.mercury} x={306} y={278} />
     <Thing name="door" of="door" x={300} y={10} scale={0.5} />
-    <Sprite name="notice" picture={art.notice} x={140} y={158} scale={0.82} />
+    <Sprite name="notice" picture={art.notice} x={160} y={158} scale={0.82} />
     <node name="guest" x={-264} y={-70} scale={0.84}>
       <Figure name="giant" who="boss" costume="farmer" mood="smug" pose="sitFloor" look={{ hat: null }} scale={0.86} />
       <Sprite picture={art.barrel} x={104} y={-14} scale={0.9} />

@@ -20,7 +20,7 @@ export const Table = (): Markup => (
       x={188}
       y={2}
       before={<Sprite picture={art.bent} scale={0.86} />}
-      after={<Sprite picture={art.straight} scale={0.86} />}
+      after={<Sprite picture={art.straight} y={-9} scale={0.74} />}
     />
     <Target
       name="cup"

@@ -1,5 +1,6 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
-import { type Markup, Sprite } from 'engine';
+import { type Markup, type Point, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { Seat } from 'kits/drag/Seats';
 import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
@@ -48,6 +49,14 @@ const Guest = ({ parent, isSeated = false }: { parent: Parent; isSeated?: boolea
   </Figure>
 );
 
+/** Up to the desks behind: whoever is let go right over somebody's hair is meant to sit there. */
+const cornersOf = (width: number): readonly Point[] => [
+  { x: -width / 2, y: -161 },
+  { x: width / 2, y: -161 },
+  { x: width / 2, y: 224 },
+  { x: -width / 2, y: 224 },
+];
+
 interface Plan {
   /** 1 to 10. */
   no: number;
@@ -76,7 +85,9 @@ export const Desk = ({ no, width = 0, isSolved = false, ...place }: Plan): Marku
       <node name="thing" x={42} y={92}>
         {thing}
       </node>
-      <node name="rect" x={-8} y={152} width={width} height={322} />
+      <node name="rect" x={-8} y={152} width={width} height={322}>
+        <Outline corners={cornersOf(width)} />
+      </node>
     </node>
   );
 };
