@@ -51,7 +51,7 @@ export class Belated extends Component {
   awaits: (thing: Node) => boolean = () => false;
   private finger: Wish | null = null;
   /** Where a finger has come down on what stays where it is. */
-  private pull: { readonly id: number; readonly start: Point; readonly scrolls: boolean } | null = null;
+  private pull: { readonly id: number; readonly start: Point; readonly felt: readonly Node[]; readonly scrolls: boolean } | null = null;
   private lifted = { at: { x: 0, y: 0 }, since: Number.NEGATIVE_INFINITY };
   /** Fingers that are at a thing; one that only holds the phone keeps nobody waiting. */
   private readonly held = new Set<number>();
@@ -76,7 +76,8 @@ export class Belated extends Component {
   private begin(point: Point, id: number): void {
     if (id === NOBODY) return;
     const felt = this.node.the(InputGate).feltBelow(point);
-    this.pull = felt?.lineage.some(isMoved) ? null : { id, start: point, scrolls: !!felt?.lineage.some(({ follows }) => follows) };
+    const { lineage = [] } = felt ?? {};
+    this.pull = lineage.some(isMoved) ? null : { id, start: point, felt: lineage, scrolls: lineage.some(({ follows }) => follows) };
     // Dragged from there, found or opened, now or later.
     const useful = felt?.lineage.find((one) => one.get(Draggable)?.isRunning || isHidden(one) || isShut(one));
     if (useful) {
@@ -101,7 +102,7 @@ export class Belated extends Component {
     if (id === NOBODY && this.way !== null) this.arrive();
     const { finger, pull } = this;
     // Who pulls a wide picture along pulls nobody in it.
-    if (pull?.id === id && !(pull.scrolls && isAcross(pull.start, point))) this.fetch(pull.start, point);
+    if (pull?.id === id && !(pull.scrolls && isAcross(pull.start, point))) this.fetch(pull.start, pull.felt, point);
     if (finger?.id !== id) return;
     this.finger = null;
     const { thing, from, start } = finger;
@@ -117,15 +118,15 @@ export class Belated extends Component {
     const to = drag ? onto(inFront(met, point) ?? met[0] ?? inFront(places, point), point) : isOff ? () => point : from;
     this.wishes.push(Object.assign(finger, { to, since: game.time }));
   }
-  private fetch(start: Point, point: Point): void {
+  private fetch(start: Point, felt: readonly Node[], point: Point): void {
     const thing = game.touches.under(point)?.lineage.find((one) => one.get(Draggable)?.isRunning);
     const drag = thing?.get(Draggable);
     // What loses is not to come by mistake.
     if (!thing || !drag || !(drag.comes ?? drag.glints)) return;
     if (drag.isLifted || !isFree(thing) || isDecided(this.node) || distance(point, start) <= SLIP) return;
     const met = [...drag.onto, ...drag.refusedBy].filter((place) => isInside(place, start) || isOnLimb(place, start));
-    // Whoever is dressed may stand before a place that has no picture of its own.
-    const place = inFront(met, start) ?? met[0];
+    // Whoever is dressed may stand before a place that has no picture of its own; an empty one that was felt hides who stands behind it.
+    const place = met.find((one) => felt.includes(one)) ?? inFront(met, start) ?? met[0];
     if (!place || !drag.onto.includes(place) || isInside(place, point) || this.node.all(Swipes).some(({ isRunning }) => isRunning)) return;
     const since = game.time - KEPT + ANSWERED;
     this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, point), start: point, to: onto(place, start), since });

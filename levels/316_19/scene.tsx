@@ -23,7 +23,7 @@ export const scene = (
       {/* On her other side they would hide what is on the table. */}
       <BubbleAt place="words" firm />
     </Figure>
-    <node name="words" x={-250} y={-620} />
+    <node name="words" x={-250} y={-644} />
     <Sprite name="mole" picture={art.mole} x={-40} y={-420} active={false} />
     <StillWaiting />
   </LevelRoot>

@@ -14,6 +14,16 @@ test('fifteen pictures go back into their drawers, and the boy takes them all at
   expect(level.result).toBe('won');
 });
 
+test('an empty drawer that is pulled to its picture has it, whoever stands behind the cabinet', async () => {
+  const level = await openLevel('327_64');
+  await level.run({ seconds: 2 });
+  for (const i of [1, 3, 4]) {
+    await level.drag(level.at(`idiom${i}/sprite`).toWorld(), `tile${i}/sprite`);
+    await level.run({ seconds: 1 });
+    expect(level.sees(`idiom${i}/sprite`)).toBe(true);
+  }
+});
+
 test('nothing is won in wrong drawers, and the clock runs out', async () => {
   const level = await openLevel('327_64');
   await level.drag('tile1/sprite', 'idiom1');

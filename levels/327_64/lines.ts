@@ -5,5 +5,5 @@ export const lines = script('lv327_64_', {
   cure: { by: 'teacher', text: '抓药！十五味。' },
   dear: { by: 'grandpa', text: '上秤？八十八。' },
   chews: { by: 'boy', text: '啊——' },
-  corrects: { by: 'teacher', text: '这味药，有错别字。' },
+  corrects: { by: 'teacher', text: '药里有错字！' },
 });

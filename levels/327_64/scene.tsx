@@ -22,8 +22,8 @@ export const scene = (
         ))}
       </Sprite>
     </Figure>
-    <Figure name="teacher" who="teacher" look={{ outfit: 'doctor' }} x={0} y={84} scale={0.78} />
-    <Figure name="grandpa" who="grandpa" x={180} y={104} scale={0.86} />
+    <Figure name="teacher" who="teacher" look={{ outfit: 'doctor' }} x={0} y={62} scale={0.78} />
+    <Figure name="grandpa" who="grandpa" x={180} y={84} scale={0.86} />
     <Sprite picture={art.cabinet} y={144} />
     <Prop name="scales" of="balance-scale" size={92} x={300} y={248} />
     <Prop name="abacus" of="abacus" size={62} x={84} y={248} />
