@@ -117,7 +117,7 @@ const tripod = (c: typeof stone): Svg =>
 export const ding = picture(shadow(170) + tripod(stone) + pair(dot(52, -56, 13, mint.base) + dot(74, -108, 9, mint.base)));
 export const boiling = picture(
   shadow(170) +
-    at(-44, -134, line('M0 0L-46 -76M14 0L-20 -84', wood.light, 8)) +
+    at(-44, -134, line('M0 0L-36 -60M14 0L-12 -66', wood.light, 8)) +
     at(0, -142, prop('shrimp', 54), 1, -20) +
     at(44, -146, prop('leafy-green', 56)) +
     at(4, -160, prop('brown-mushroom', 44)) +
