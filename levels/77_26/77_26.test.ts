@@ -32,3 +32,11 @@ test('a tap on the cook rings nobody up in the potatoes behind him', async () =>
   await level.run({ seconds: 1 });
   expect([level.sounds.includes('lv501_fang'), level.sees('dian')]).toEqual([true, false]);
 });
+
+test('whoever taps the noodles right below the beard has found him', async () => {
+  const level = await openLevel('77_26');
+  await level.run({ seconds: 1 });
+  await level.tap({ x: 612, y: 1164 });
+  await level.run({ seconds: 1 });
+  expect(level.texts).toContain('1/10');
+});

@@ -25,12 +25,12 @@ interface Role {
   opens?: string;
   /** Comes into play by one of the three puzzles. */
   isAway?: true;
-  /** What else gives him away: from the middle of his head, and its size. */
+  /** What else gives him away, or hides the rest of him: from the middle of his head, and its size. */
   also?: readonly [x: number, y: number, width: number, height: number];
 }
 export const GUESTS: Readonly<Record<`${string}_${No}`, Role>> = {
   garlic_1: { who: 'granny', at: [936, -96] },
-  noodles_2: { who: 'grandpa', at: [1130, 196], up: 30, opens: 'bundle', mood: 'scared', size: 0.9 },
+  noodles_2: { who: 'grandpa', at: [1130, 196], up: 30, opens: 'bundle', mood: 'scared', size: 0.9, also: [-17, -153, 160, 100] },
   cabbage_3: { who: 'zombie', at: [1376, -96] },
   carrots_4: { who: 'heroine', at: [1122, -376], size: 0.9, pose: 'crossLegged', up: 34 },
   grapes_5: { who: 'neighbour', at: [210, -112] },
@@ -47,7 +47,7 @@ export const GUESTS: Readonly<Record<`${string}_${No}`, Role>> = {
     also: [-101, -7, 84, 120],
   },
   tofu_9: { who: 'ghost', at: [1660, -110], isAway: true },
-  freezer_10: { who: 'boss', at: [2230, -120], size: 0.9, wears: { hat: 'beanie' }, isAway: true },
+  freezer_10: { who: 'boss', at: [2230, -120], size: 0.9, wears: { hat: 'beanie' }, isAway: true, also: [-17, -106, 260, 130] },
 };
 
 const chinOf = (who: Actor, pose: PoseName): number => -solve(puppet(TROUPE[who]).body, POSES[pose]).face.y * SIZE;
