@@ -22,3 +22,10 @@ test('a leaf on the listeners comes back, and one on what is new already buys th
   expect(level.texts).toContain('(2/10)');
   expect(level.sees('floor_7/after')).toBe(true);
 });
+
+test('a leaf from the tree pays as well', async () => {
+  const level = await openLevel('316_11');
+  await level.drag('tree/crown', 'cat_4');
+  await level.run({ seconds: 2 });
+  expect(level.texts).toContain('(1/10)');
+});

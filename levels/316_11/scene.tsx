@@ -41,7 +41,10 @@ export const scene = (
     </node>
     <node name="tree" x={352} y={360} width={90} height={600}>
       <Sprite picture={art.trunk} />
-      <Sprite name="crown" picture={art.crown} x={-60} y={90} />
+      <Sprite name="crown" picture={art.crown} x={-60} y={90}>
+        {/* Whoever picks a leaf from the tree pays with it, too. */}
+        <node name="foliage" x={-110} width={340} height={190} />
+      </Sprite>
     </node>
     <Figure name="wife" who="girl" look={{ shoes: 'heel' }} mood="happy" pose="hips" x={-140} y={-196} scale={0.95}>
       <BubbleAt place="words" />
@@ -57,7 +60,7 @@ export const scene = (
     <Figure name="visitor" who="boss" mood="love" hold={{ R: 'briefcase' }} x={-480} y={-470} active={false} />
     <Leaves />
     <node name="money" y={-550}>
-      <TokenStack hits="on" refusedBy={['parents', 'tree']} />
+      <TokenStack hits="on" refusedBy={['parents', 'tree']} vessel="tree/crown/foliage" />
       {Array.from({ length: 12 }, (_, i) => (
         <node x={(i - 5.5) * 31} y={(i - 5.5) ** 2 * -1.3 - 20} angle={(5.5 - i) * 5} width={110} height={150}>
           <Sprite picture={art.leaf} y={20} />
