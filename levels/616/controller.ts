@@ -74,8 +74,12 @@ export class lv616_levelCtrl extends StoryLevel {
     await this.showDialog(wish);
     const set = this.chooseItem.at(`set${k + 1}`);
     set.active = true;
+    // Whoever reaches for the key sees what he still needs.
+    const early = this.onTap('huapeng', () => this.reply({ who: this.chooseItem, clip: 'jump' }));
+    const chosen = this.tapped(...set.children);
+    void chosen.then(early);
     // A quick thumb chooses while they are still coming.
-    const [item] = await Promise.all([this.tapped(...set.children), this.perform({ who: this.chooseItem, to: { y: -275 }, ease: 'backOut' })]);
+    const [item] = await Promise.all([chosen, this.perform({ who: this.chooseItem, to: { y: -275 }, ease: 'backOut' })]);
     await this.input.during(this.give(item, Number(item.name)));
     const line = this.answer(Number(item.name));
     if (line !== null) await this.showDialog(line);

@@ -5,7 +5,7 @@ import * as art from './drawings';
 /** Three for each wish, in the order of their numbers. */
 export const SETS: readonly (readonly Markup[])[] = [
   [
-    <Thing of="partyBalloon" look="bunch" y={-62} scale={0.62} />,
+    <Thing of="partyBalloon" look="bunch" y={-9} scale={0.54} />,
     <Thing of="grainSack" y={-56} scale={0.88} />,
     <Thing of="watermelon" y={-48} scale={0.9} />,
   ],
