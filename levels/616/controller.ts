@@ -35,6 +35,8 @@ export class lv616_levelCtrl extends StoryLevel {
   private readonly chosen: number[] = [];
   /** Seconds that his last line took: what says nothing takes as long. */
   private keeptime = 0;
+  /** Settles when the pot has been lifted. */
+  private taken: Promise<void> | null = null;
 
   override async play(): Promise<void> {
     // What is dragged while he still speaks goes there as soon as he has finished.
@@ -81,9 +83,11 @@ export class lv616_levelCtrl extends StoryLevel {
     // A quick thumb chooses while they are still coming.
     const [item] = await Promise.all([chosen, this.perform({ who: this.chooseItem, to: { y: -275 }, ease: 'backOut' })]);
     await this.input.during(this.give(item, Number(item.name)));
+    // Whoever knows where the key is need not wait to be told.
+    if (k === WISHES.length - 1) this.taken = this.takenAway('huapeng', 'trunk');
     const line = this.answer(Number(item.name));
     if (line !== null) await this.showDialog(line);
-    else if (Number(item.name) !== SPARE) await this.wait(this.keeptime);
+    else if (Number(item.name) !== SPARE) await Promise.race([this.wait(this.keeptime), this.taken].filter(Boolean));
   }
   private answer(id: number): number | null {
     const lands = !this.chosen.includes(BALLOONS);
@@ -119,9 +123,8 @@ export class lv616_levelCtrl extends StoryLevel {
 
   /** Wherever the pot is put down, it has let go of the key. */
   private async lifted(): Promise<void> {
-    const taken = this.takenAway('huapeng', 'trunk');
     this.guide('huapeng', { to: 'trunk' });
-    await taken;
+    await this.taken;
     this.hideGuide();
     await this.input.during(this.perform({ who: 'huapeng', to: { y: -376, opacity: 0 } }));
     this.find('huapeng').active = false;
