@@ -80,6 +80,7 @@ export class lv509_8_LevelCtrl extends StoryLevel {
     this.decide('lost');
     this.stir('sad', 'mother');
     void this.act('girl', { mood: 'crying' });
+    void this.act('father', { mood: 'sad' });
     void this.act('mother', { wears: { outfit: 'coat', hold: { R: held('telephone-receiver') } }, mood: 'scared', pose: 'stand' });
     void this.perform(dropsRope);
     await this.say(this.face('mother'), special.office);
@@ -90,11 +91,11 @@ export class lv509_8_LevelCtrl extends StoryLevel {
   private jar(time: Time): TokenStack {
     return this.find(`jars/${time}`).the(TokenStack);
   }
-  private act(name: 'girl' | 'mother', cue: Cue): Promise<void> {
+  private act(name: 'girl' | 'mother' | 'father', cue: Cue): Promise<void> {
     return this.perform({ who: this.face(name), ...cue });
   }
   /** Whoever it is at that age. */
-  private face(name: 'girl' | 'mother'): Node {
+  private face(name: 'girl' | 'mother' | 'father'): Node {
     const all = this.find(name).all(Figure);
     return (all.find(({ node }) => node.isActiveInTree) ?? this.find(name).the(Figure)).node;
   }
