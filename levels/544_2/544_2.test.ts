@@ -5,8 +5,8 @@ import { lines } from './lines';
 
 const GARDENER = ['right', 'left', 'right', 'right', 'left', 'left', 'right'] as const;
 
-/** Of the plant, high above the pot. */
-const CROWN = 870;
+/** Above the plant: from there one pours. */
+const CROWN = 1030;
 
 /** Up to the last gate, where a bucket wakes. */
 const isAwake = (level: Level) => level.at('Specialitem').get(Draggable)?.enabled;

@@ -76,7 +76,8 @@ const hero = (
         <Prop of="droplet" size={100} isCentred x={x} y={i === 1 ? -30 : 30} />
       ))}
     </node>
-    <node name="bed" width={330} height={430} anchorY={0} />
+    {/* Whoever pours holds the bucket above the crown. */}
+    <node name="bed" width={330} height={510} anchorY={0} />
   </node>
 );
 
