@@ -5,7 +5,7 @@ import { ClipPlayer, clip, Mask, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Cover } from 'kits/find/Cover';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { BubbleAt } from 'kits/story/Speech';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import { Calendar } from './Calendar';
 import { LevelCtrl_316_23 as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -122,7 +122,9 @@ export const scene = (
       <Popup panel="./page" veil="./veil" closeButton="." />
       <Calendar />
       <Veil name="veil" />
-      <node name="page">
+      <node name="page" width={400} height={520}>
+        {/* Whoever still runs out goes on talking. */}
+        <KeptFree />
         <Sprite name="today" picture={art.today} />
         <Sprite name="tomorrow" picture={art.tomorrow} active={false} />
       </node>
