@@ -5,16 +5,13 @@ import { InputGate, inputOf } from 'kits/story/InputGate';
 import { isDecided } from 'services';
 import { Draggable, HELD } from './Draggable';
 import { boxOf, inFront, isInside, isOnLimb } from './hits';
-import { Swipes } from './Swipes';
 
 /** A finger that goes less far has carried nothing. */
-const SLIP = 40;
+export const SLIP = 40;
 /** Seconds for which a wish is kept, as long as the longest scenes last, and which the thing needs to get there. */
 const [KEPT, WAY] = [15, 0.35];
 /** Steps for which it has to be free: between two lines it often seems so for a moment. */
 const SURE = 3;
-/** Seconds after which a story has had its own answer to a pull. */
-const ANSWERED = 0.1;
 /** Seconds and canvas units within which a tap only repeats the one before. */
 const [AGAIN, SAME_PLACE] = [1, 80];
 
@@ -41,17 +38,22 @@ interface Wish {
   since: number;
 }
 
+/** Else it goes from its middle to that of the place, as soon as it may. */
+interface Way {
+  readonly at?: Point;
+  readonly taken?: Point;
+  /** Seconds. */
+  readonly within?: number;
+}
+
 /**
  * On a level's root: what was dragged somewhere while somebody still spoke goes there by itself as soon as it may, one thing after the other, and what was found meanwhile is found then. The same for a tap on a cover, and on the one thing that the story waits for next.
- * The same for whoever pulls somebody, or a place that can't be dragged, to a thing that belongs there: it comes by itself.
  * Whoever touches it again, or nothing that can be dragged, has changed his mind. What is on its way already is there at once: his next move comes after it.
  */
 export class Belated extends Component {
   /** Does the story wait for a tap there, and for no other? */
   awaits: (thing: Node) => boolean = () => false;
   private finger: Wish | null = null;
-  /** Where a finger has come down on what stays where it is. */
-  private pull: { readonly id: number; readonly start: Point; readonly felt: readonly Node[]; readonly scrolls: boolean } | null = null;
   private lifted = { at: { x: 0, y: 0 }, since: Number.NEGATIVE_INFINITY };
   /** Fingers that are at a thing; one that only holds the phone keeps nobody waiting. */
   private readonly held = new Set<number>();
@@ -76,8 +78,6 @@ export class Belated extends Component {
   private begin(point: Point, id: number): void {
     if (id === NOBODY) return;
     const felt = this.node.the(InputGate).feltBelow(point);
-    const { lineage = [] } = felt ?? {};
-    this.pull = lineage.some(isMoved) ? null : { id, start: point, felt: lineage, scrolls: lineage.some(({ follows }) => follows) };
     // Dragged from there, found or opened, now or later.
     const useful = felt?.lineage.find((one) => one.get(Draggable)?.isRunning || isHidden(one) || isShut(one));
     if (useful) {
@@ -100,9 +100,7 @@ export class Belated extends Component {
       this.lifted = { at: point, since: game.time };
     }
     if (id === NOBODY && this.way !== null) this.arrive();
-    const { finger, pull } = this;
-    // Who pulls a wide picture along pulls nobody in it.
-    if (pull?.id === id && !(pull.scrolls && isAcross(pull.start, point))) this.fetch(pull.start, pull.felt, point);
+    const { finger } = this;
     if (finger?.id !== id) return;
     this.finger = null;
     const { thing, from, start } = finger;
@@ -118,23 +116,10 @@ export class Belated extends Component {
     const to = drag ? onto(inFront(met, point) ?? met[0] ?? inFront(places, point), point) : isOff ? () => point : from;
     this.wishes.push(Object.assign(finger, { to, since: game.time }));
   }
-  private fetch(start: Point, felt: readonly Node[], point: Point): void {
-    const thing = game.touches.under(point)?.lineage.find((one) => one.get(Draggable)?.isRunning);
-    const drag = thing?.get(Draggable);
-    // What loses is not to come by mistake.
-    if (!thing || !drag || !(drag.comes ?? drag.glints)) return;
-    if (drag.isLifted || !isFree(thing) || isDecided(this.node) || distance(point, start) <= SLIP) return;
-    const met = [...drag.onto, ...drag.refusedBy].filter((place) => isInside(place, start) || isOnLimb(place, start));
-    // Whoever is dressed may stand before a place that has no picture of its own; an empty one that was felt hides who stands behind it.
-    const place = met.find((one) => felt.includes(one)) ?? inFront(met, start) ?? met[0];
-    if (!place || !drag.onto.includes(place) || isInside(place, point) || this.node.all(Swipes).some(({ isRunning }) => isRunning)) return;
-    const since = game.time - KEPT + ANSWERED;
-    this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, point), start: point, to: onto(place, start), since });
-  }
   /** It goes there by itself as soon as it may: somebody was carried to it, or it was dragged from behind what has made way only now. */
-  bring(thing: Node, place: Node, at = middle(boxOf(place))): void {
-    const start = middle(boxOf(thing));
-    this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, start), start, to: onto(place, at), since: game.time });
+  bring(thing: Node, place: Node, { at = middle(boxOf(place)), taken = middle(boxOf(thing)), within = KEPT }: Way = {}): void {
+    const since = game.time - KEPT + within;
+    this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, taken), start: taken, to: onto(place, at), since });
   }
   /** Whoever still taps what has just answered doesn't mean what comes after it. */
   private isAgain(point: Point): boolean {
@@ -184,10 +169,8 @@ export class Belated extends Component {
   }
 }
 
-/** A finger drags it, or finds it. */
-const isMoved = (one: Node): boolean => one.events.has('touchMove') || isHidden(one);
-const isAcross = (from: Point, to: Point): boolean => Math.abs(to.x - from.x) > Math.abs(to.y - from.y);
-const isHidden = (thing: Node): boolean => {
+/** Something to be found, and not found yet. */
+export const isHidden = (thing: Node): boolean => {
   const spot = thing.get(SpotCom);
   return !!spot?.isRunning && !spot.isFind;
 };
@@ -198,4 +181,5 @@ const isShut = (thing: Node): boolean => {
 /** A finger on it pulls no wide picture along. */
 const isPulledOff = (thing: Node): boolean =>
   (isShut(thing) || isHidden(thing)) && !thing.lineage.find(({ follows, events }) => follows || events.has('touchMove'))?.follows;
-const isFree = (thing: Node): boolean => inputOf(thing).isOpen && thing.get(Draggable)?.picks?.() !== null;
+/** Can it be taken now? */
+export const isFree = (thing: Node): boolean => inputOf(thing).isOpen && thing.get(Draggable)?.picks?.() !== null;

@@ -205,7 +205,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
         this.clear(cover);
         const thing = this.find(name);
         const place = thing.get(Draggable)?.onto.find((one) => isInside(one, point));
-        if (place) this.node.get(Belated)?.bring(thing, place, point);
+        if (place) this.node.get(Belated)?.bring(thing, place, { at: point });
       } else for (const one of covers) void this.clip(one, 'shake');
     });
     this.progress.stops.set(name, stop);

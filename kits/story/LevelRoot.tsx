@@ -5,6 +5,7 @@ import { Cross, Tick } from 'art/components/ui/marks';
 import { Punchline } from 'art/components/ui/Punchline';
 import { type Markup, type NodeMarkup, nodeMarkup } from 'engine';
 import { Belated } from 'kits/drag/Belated';
+import { Fetched } from 'kits/drag/Fetched';
 import type { PanelLevel } from 'panel/specs';
 import { PanelBar, TimeHintPanel } from 'panel/TimeHintPanel';
 import { LevelCtrl_CommonResult } from 'services';
@@ -59,6 +60,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <Bystanders />
       <Ticklish />
       <Belated />
+      <Fetched />
       <Blackout cover="black1" words="ui/chapter" />
       <Camera
         glass={['closed', 'dialogs', 'guidehand', 'black1', 'ui', 'timehintsystem'].filter((name) => name !== 'timehintsystem' || plan.panel)}

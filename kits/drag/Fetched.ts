@@ -1,0 +1,61 @@
+import { Component, distance, game, NOBODY, type Node, type Point } from 'engine';
+import { InputGate } from 'kits/story/InputGate';
+import { isDecided } from 'services';
+import { Belated, isFree, isHidden, SLIP } from './Belated';
+import { Draggable } from './Draggable';
+import { inFront, isInside, isOnLimb } from './hits';
+import { Swipes } from './Swipes';
+
+/** Seconds after which a story has had its own answer to a pull. */
+const ANSWERED = 0.1;
+
+/** A finger that has come down on what stays where it is. */
+interface Pull {
+  readonly id: number;
+  readonly start: Point;
+  readonly felt: readonly Node[];
+}
+
+/** On a level's root: whoever pulls somebody, or a place that can't be dragged, to a thing that belongs there has it brought. */
+export class Fetched extends Component {
+  private pull: Pull | null = null;
+
+  override enable(): void {
+    game.touches.everywhere.on('start', this.begin, this);
+    game.touches.everywhere.on('end', this.end, this);
+  }
+  override disable(): void {
+    game.touches.everywhere.offOwner(this);
+  }
+
+  private begin(start: Point, id: number): void {
+    if (id === NOBODY) return;
+    const { lineage: felt = [] } = this.node.the(InputGate).feltBelow(start) ?? {};
+    this.pull = felt.some(isMoved) ? null : { id, start, felt };
+  }
+  private end(point: Point, id: number): void {
+    const { pull } = this;
+    if (pull?.id !== id) return;
+    this.pull = null;
+    // Who pulls a wide picture along pulls nobody in it.
+    const isScroll = pull.felt.some(({ follows }) => follows) && isAcross(pull.start, point);
+    const isSwipe = this.node.all(Swipes).some(({ isRunning }) => isRunning);
+    if (distance(point, pull.start) > SLIP && !isScroll && !isSwipe && !isDecided(this.node)) this.fetch(pull, point);
+  }
+
+  private fetch({ start, felt }: Pull, taken: Point): void {
+    const thing = game.touches.under(taken)?.lineage.find((one) => one.get(Draggable)?.isRunning);
+    const drag = thing?.get(Draggable);
+    // What loses is not to come by mistake.
+    if (!thing || !drag || !(drag.comes ?? drag.glints) || drag.isLifted || !isFree(thing)) return;
+    const met = [...drag.onto, ...drag.refusedBy].filter((place) => isInside(place, start) || isOnLimb(place, start));
+    // Whoever is dressed may stand before a place that has no picture of its own; an empty one that was felt hides who stands behind it.
+    const place = met.find((one) => felt.includes(one)) ?? inFront(met, start) ?? met[0];
+    if (place && drag.onto.includes(place) && !isInside(place, taken))
+      this.node.the(Belated).bring(thing, place, { at: start, taken, within: ANSWERED });
+  }
+}
+
+/** A finger drags it, or finds it. */
+const isMoved = (one: Node): boolean => one.events.has('touchMove') || isHidden(one);
+const isAcross = (from: Point, to: Point): boolean => Math.abs(to.x - from.x) > Math.abs(to.y - from.y);
