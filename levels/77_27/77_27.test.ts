@@ -24,3 +24,15 @@ test('who leaves the teahouse with a double tap finds nothing by it', async () =
   await level.run({ seconds: 1 });
   expect([level.sees('btn_close'), level.texts.includes('0/10')]).toEqual([false, true]);
 });
+
+test.each([
+  ['the hammer', 'hammer', 'cable_5'],
+  ['the old seal', 'signature', 'tea_4'],
+  ['the seller', 'seller', 'lights_3'],
+])('%s is carried to a fake, which gets its stamp', async (_, tool, fake) => {
+  const level = await openLevel('77_27');
+  await level.run({ seconds: 1 });
+  await level.drag(tool, fake);
+  await level.run({ seconds: 1 });
+  expect(level.texts).toContain('1/10');
+});

@@ -1,4 +1,5 @@
 import { game, type Node, register, type Touch } from 'engine';
+import { MEANT, SpotCom } from 'kits/find/entities';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Reaction } from 'kits/story/cues';
@@ -9,6 +10,9 @@ import { write } from 'kits/story/write';
 import { AFTER, answers, BIDS } from './answers';
 import { lines, TITLES } from './lines';
 
+/** What looks as if it could leave a mark. */
+const STAMPS = ['hammer', 'seller', 'signature'];
+
 /** An old picture is known by its red seals, and this one gets ten. */
 export class LC_77_27 extends LevelCtrl_PanoramaFind {
   override findSound = 'lv77_27_stamp';
@@ -18,6 +22,11 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
   override async play() {
     this.onTap('clickbtn', () => this.go(true));
     this.onTap('btn_close', () => this.go(false));
+    // A seal that has been set looks like one that can be used again.
+    for (const stamp of [...STAMPS.map((name) => this.find(name)), ...this.useful()]) {
+      stamp.on('touchStart', this.takeStamp, this);
+      stamp.on('touchCancel', this.putStamp, this);
+    }
     this.beckon({ clickbtn: { who: 'clickbtn', clip: 'wobble' }, btn_close: { who: 'btn_close', clip: 'wobble' } }, 5);
     for (const view of ['1/picture', '2/picture']) this.isWet(this.find(view));
     this.guide('cable_5/trace');
@@ -31,6 +40,14 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
   private stamp(says: string, after: Reaction = []): Promise<unknown> {
     void this.perform(BIDS[this.num] ?? []);
     return Promise.all([this.ShowTitleKuang(says), this.perform(after)]);
+  }
+  private takeStamp({ current, notes }: Touch): void {
+    notes.stamps = current.get(SpotCom)?.isFind ?? true;
+  }
+  /** Whoever carries the hammer or a seal to a fake wants it stamped. */
+  private putStamp(touch: Touch): void {
+    if (!touch.notes.stamps || touch.state !== 'lifted' || !this.input.isOpen) return;
+    for (const node of game.touches.under(touch.point)?.lineage ?? []) node.emit(MEANT, touch);
   }
   /** A new title begins its second anew. */
   ShowTitleKuang(text: string): Promise<void> {
