@@ -100,7 +100,8 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     const next = this.gamestep + 1;
     // The first two things hang in the picture from the start; the others are let down from above it.
     this.dropNode.from = 520;
-    if (next === this.steps.length) return [];
+    // Nobody laughs who has been forgotten.
+    if (next === this.steps.length) return this.ismom ? [] : [{ who: 'momNode/gran', mood: 'sad', strikes: 'wave' }];
     return [
       { who: 'rocket', to: { y: 290 - next * STOREY }, seconds: 1.6, ease: 'quadInOut', meanwhile: true },
       { who: 'town', to: { y: -300 - next * 70 }, seconds: 1.6, meanwhile: true },

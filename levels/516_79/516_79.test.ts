@@ -53,6 +53,23 @@ test('scrolling costs nothing, nor does a second tap on the same wrong name; thr
   expect(level.result).toBe('lost');
 });
 
+test('what is on a head can be carried to its name, and costs nothing on another one', async () => {
+  const level = await openLevel('516_79');
+  await level.run({ seconds: 1 });
+  const asked = level.at('icon').children.findIndex(({ active }) => active);
+  const name = namelist.find(({ index }) => index === asked)?.name;
+  const button = level.at('list/content').children.find((one) => one.get(Choice)?.text === name);
+  if (!button) throw new Error(`${name} is not on the list`);
+  // The lower rows are out of sight.
+  level.at('list/content').add(button, 0);
+  await level.run({ seconds: 0.5 });
+  await level.drag('mirror', button);
+  expect(button.the(Choice).state).toBe('right');
+  await level.run({ seconds: 6 });
+  await level.drag('mirror', button);
+  expect(hearts(level)).toEqual([true, true, true]);
+});
+
 test('the shop lends the game its clock, and gives the old one back', async () => {
   const level = await openLevel('516_79');
   const clock = game.root.at('Canvas/game').get('Game');

@@ -1,5 +1,5 @@
 import { Choice } from 'art/components/ui/Choice';
-import { game, Label, link, type Node, register } from 'engine';
+import { game, Label, link, type Node, register, type Touch } from 'engine';
 import { shuffled } from 'kits/runner/waves';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -49,7 +49,8 @@ export class lv516_79_LevelCtrl extends StoryLevel {
       this.onTap(button, () => this.onbtnclick(button, named.index));
     }
     // The question below the mirror looks like a button, too: its answer sits on that head.
-    for (const place of ['mirror', 'plate']) this.onTap(place, () => this.perform({ who: this.client, clip: 'jelly', sound: this.noise }));
+    const answer = (touch: Touch): unknown => this.matches(touch) || this.perform({ who: this.client, clip: 'jelly', sound: this.noise });
+    for (const place of ['mirror', 'plate']) this.onTap(place, answer);
     this.changesp();
   }
 
@@ -75,6 +76,15 @@ export class lv516_79_LevelCtrl extends StoryLevel {
     void this.clip(this.client.parent ?? this.client, 'popIn');
   }
 
+  /** Whoever carries what is on that head to its name means that. On another name the finger may only have wanted to scroll: that costs nothing. */
+  private matches({ point }: Touch): boolean {
+    const felt = game.touches.under(point)?.lineage ?? [];
+    const button = this.content.children.find((one) => felt.includes(one));
+    if (!button || !this.asked) return false;
+    if (button.the(Choice).text === this.asked.name) this.onbtnclick(button, this.asked.index);
+    else void this.clip(button, 'shake');
+    return true;
+  }
   /** The list can be scrolled while somebody speaks, but no name counts. */
   private onbtnclick(button: Node, index: number): void {
     // A name that has just been crossed out costs nothing more.
