@@ -68,8 +68,11 @@ export class AwaitedTaps {
     game.touches.ignoreImpatience();
     // Time may run out before somebody answers: then no question is left over in the picture of the loss.
     level.node.onNext('decided', hide, level);
-    const give = ({ current, startPoint, point, state }: Touch): unknown =>
-      state === 'lifted' && inputOf(current).isOpen && distance(startPoint, point) > CARRIED && level.isGiven(current, point) && this.count(current);
+    const give = ({ current, startPoint, point, state }: Touch): void => {
+      const isCarried = state === 'lifted' && inputOf(current).isOpen && distance(startPoint, point) > CARRIED;
+      const answer = isCarried && level.given(current, point);
+      if (answer) this.count(answer);
+    };
     for (const button of all) button.on('touchCancel', give, level);
     const chosen = await this.on(all);
     for (const button of all) button.off('touchCancel', give, level);

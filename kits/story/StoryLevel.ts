@@ -204,9 +204,9 @@ export abstract class StoryLevel extends Component {
   choose(buttons: Who, words?: readonly string[]): Promise<number> {
     return this.awaitedTaps.onButtons(this.find(buttons), words);
   }
-  /** Is an answer given that is carried there? It is to whoever hears it. */
-  isGiven(_answer: Node, to: Point): boolean {
-    return this.node.all(Figure).some(({ node }) => node.isActiveInTree && isInside(node, to));
+  /** Which answer is given by carrying one there? It is given to whoever hears it. */
+  given(answer: Node, to: Point): Node | null {
+    return this.node.all(Figure).some(({ node }) => node.isActiveInTree && isInside(node, to)) ? answer : null;
   }
   /** Calls at each tap; what comes back stops it. */
   onTap(what: Who, tapped: (touch: Touch) => unknown): () => void {

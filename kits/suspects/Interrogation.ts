@@ -84,10 +84,9 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
     await this.input.during(this.perform(trial.before ?? []));
     if (trial.card) await this.handOver(trial.card);
     await this.input.during(this.examine(trial));
-    // Whoever points at one of them sees how he is accused.
-    const stop = this.onTap(this.btns, ({ startPoint }) => {
-      const side = this.sideAt(startPoint);
-      return side >= 0 && this.clip(this.btns.at(`${side}`), 'beat');
+    // Whoever points at the false one, or pulls at him, has accused him; who takes the other one for him sees the button below that one move.
+    const stop = this.onTap(this.btns, ({ target, startPoint }) => {
+      if (target === this.btns && this.sideAt(startPoint) === trial.answer) this.countsAsTap(this.btns.at(`${trial.answer}`));
     });
     const side = (await this.choose(this.btns)) as Side;
     stop();
@@ -98,9 +97,9 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
   private sideAt(point: Point): number {
     return this.rolearr.findIndex((who) => isInside(who, point) || isOnLimb(who, point));
   }
-  /** An accusation may be brought to the accused. */
-  override isGiven({ name }: Node, to: Point): boolean {
-    return name === `${this.sideAt(to)}`;
+  /** Both buttons say the same: whichever is brought to one of them accuses that one. */
+  override given(_: Node, to: Point): Node | null {
+    return this.btns.child(`${this.sideAt(to)}`);
   }
   /** While it comes nobody has seen it yet: an impatient thumb doesn't put it away. */
   private async handOver(card: string) {

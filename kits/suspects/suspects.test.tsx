@@ -30,10 +30,8 @@ test('each trial shows what they are, and two right verdicts win', async () => {
   await level.tap('btns/0');
   await begin(level, 'fish');
   expect([girl(level, 'left'), girl(level, 'right'), level.sees('lamp')]).toEqual(['calm stand', 'love cheer', false]);
-  // What is said of one may be brought to that one, and to no other.
-  await level.drag('btns/1', 'left');
-  expect(level.sees('btns')).toBe(true);
-  await level.drag('btns/1', 'right');
+  // Whichever button is brought to one of them accuses that one.
+  await level.drag('btns/0', 'right');
   await level.until(() => level.result);
   expect([level.result, level.sees('prison/0/right'), level.texts.includes('2/2')]).toEqual(['won', true, true]);
 });
@@ -51,6 +49,16 @@ test('two buttons at once are one verdict, a trial comes only once, and one mist
   await level.tap('btns/0');
   await level.until(() => level.result);
   expect([level.result, level.sees('prison/1/right')]).toEqual(['lost', true]);
+});
+
+test('whoever points at the false one has accused him, and at the other one nobody', async () => {
+  const level = await openScene(scene);
+  await begin(level, 'head');
+  await level.tap(level.at('right/head').toWorld());
+  await level.run({ seconds: 1 });
+  expect(level.sees('btns')).toBe(true);
+  await level.tap(level.at('left/head').toWorld());
+  await level.until('prison/0/right');
 });
 
 test('whoever goes on tapping while a card comes still gets to read it', async () => {
