@@ -1,9 +1,12 @@
-import { link, type Node, type Point, ProgressBar, tween } from 'engine';
+import { game, link, type Node, type Point, ProgressBar, tween } from 'engine';
 import { isInside, isOnLimb } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { Queue } from 'kits/story/Queue';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
+
+/** Seconds until somebody has seen what a trial brings to light. */
+const UNSEEN = 0.7;
 
 /** Of the two suspects: 0 is the left one. */
 export type Side = 0 | 1;
@@ -64,8 +67,9 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
 
   override async play() {
     this.count();
-    await this.input.during(this.startAnim());
+    // What is tapped before they have come is tried then.
     for (const trial of this.roledata) void this.tried(trial).then(() => this.trials.add(() => this.onItemEvent(trial)));
+    await this.input.during(this.startAnim());
     await this.startquestion();
   }
   private tried({ drops, onto, taps = [] }: Trial): Promise<Node> {
@@ -83,23 +87,38 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
   private async onItemEvent(trial: Trial) {
     await this.input.during(this.perform(trial.before ?? []));
     if (trial.card) await this.handOver(trial.card);
-    await this.input.during(this.examine(trial));
+    const isCaught = await this.isCaughtDuring(this.input.during(this.examine(trial)), trial);
     // Whoever points at the false one, or pulls at him, has accused him; who takes the other one for him sees the button below that one move.
     const stop = this.onTap(this.btns, ({ target, startPoint }) => {
       if (target === this.btns && this.sideAt(startPoint) === trial.answer) this.countsAsTap(this.btns.at(`${trial.answer}`));
     });
-    const side = (await this.choose(this.btns)) as Side;
+    const chosen = this.choose(this.btns);
+    if (isCaught) this.countsAsTap(this.btns.at(`${trial.answer}`));
+    const side = (await chosen) as Side;
     stop();
     await this.input.during(this.Btnfun(trial, side));
     if (this.plan === this.roledata.length) await this.finish();
     else void this.startquestion();
   }
+  /** Of the two, the one at a point; -1 is none. */
   private sideAt(point: Point): number {
     return this.rolearr.findIndex((who) => isInside(who, point) || isOnLimb(who, point));
   }
   /** Both buttons say the same: whichever is brought to one of them accuses that one. */
   override given(_: Node, to: Point): Node | null {
     return this.btns.child(`${this.sideAt(to)}`);
+  }
+  /** Whoever points at the false one while somebody still speaks needn't do it again; in the first moment he has seen nothing yet, and only taps on. */
+  private async isCaughtDuring(goes: Promise<unknown>, { answer }: Trial): Promise<boolean> {
+    const began = game.time;
+    let isCaught = false;
+    const point = (at: Point): void => {
+      if (game.time - began > UNSEEN && this.sideAt(at) >= 0) isCaught = this.sideAt(at) === answer;
+    };
+    game.touches.everywhere.on('start', point, this);
+    await goes;
+    game.touches.everywhere.off('start', point, this);
+    return isCaught;
   }
   /** While it comes nobody has seen it yet: an impatient thumb doesn't put it away. */
   private async handOver(card: string) {

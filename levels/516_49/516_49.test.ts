@@ -28,3 +28,13 @@ test('whoever wakes a bear finds the honey gone', async () => {
   const result = await playTrials(level, [...TRIALS].reverse(), { mistake: 2 });
   expect([result, level.sees('prison/2/wrong'), level.sees('prison/3/right')]).toEqual(['lost', true, true]);
 });
+
+test('a horn that is tapped while father still speaks is heard, and who answers it can be pointed at before he is done', async () => {
+  const level = await openLevel('516_49');
+  await level.run({ seconds: 1.5 });
+  await level.tap(level.at('broadcast').toWorld());
+  await level.until(() => level.texts.some((text) => text.startsWith('到！')));
+  await level.run({ seconds: 1 });
+  await level.tap(level.at('left/bubble').toWorld());
+  await level.until('prison/0/right');
+});
