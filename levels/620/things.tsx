@@ -73,7 +73,7 @@ const Back = () => (
       x={64}
       y={42}
       locked
-      label={[0, 262]}
+      label={[0, 242]}
       before={
         <>
           <Thing name="wardrobe" of="wardrobe" scale={0.58} />
@@ -94,7 +94,7 @@ const Back = () => (
       name="fridge"
       x={250}
       y={36}
-      label={[0, 262]}
+      label={[0, 242]}
       before={<Sprite picture={art.fridge} />}
       after={
         <>
