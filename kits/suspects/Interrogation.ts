@@ -113,7 +113,10 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
     const began = game.time;
     let isCaught = false;
     const point = (at: Point): void => {
-      if (game.time - began > UNSEEN && this.sideAt(at) >= 0) isCaught = this.sideAt(at) === answer;
+      const side = this.sideAt(at);
+      // A spot that is still to be tried means only itself.
+      const isTrial = this.useful().some((spot) => isInside(spot, at));
+      if (game.time - began > UNSEEN && side >= 0) isCaught = side === answer && !isTrial;
     };
     game.touches.everywhere.on('start', point, this);
     await goes;
