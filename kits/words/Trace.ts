@@ -20,8 +20,8 @@ export class Trace extends Component {
   tempElementArr: Element_NetworkMeme[] = [];
   /** Do these begin something that can be found here? */
   begins: (cells: readonly Element_NetworkMeme[]) => boolean = () => false;
-  /** Cells that were tapped one after the other, each beside the last. */
-  private tapped: Element_NetworkMeme[] = [];
+  /** The way so far, for who goes on with it after letting go. */
+  private earlier: Element_NetworkMeme[] = [];
   private m_isMoving = false;
   private stem: Shape | null = null;
 
@@ -77,27 +77,27 @@ export class Trace extends Component {
   private _touchEnd(): void {
     if (!this.m_isMoving) return;
     this.m_isMoving = false;
-    this.addTapped();
+    this.addEarlier();
     this.grow();
     const cells = this.tempElementArr;
     this.tempElementArr = [];
     this.node.emit('traced', cells);
   }
 
-  /** Whoever taps the characters of a saying one by one means the way through all of them. */
-  private addTapped(): void {
-    const [cell, ...more] = this.tempElementArr;
-    if (!cell || more.length) {
-      this.tapped = [];
-      return;
-    }
-    const before = this.tapped.slice(this.tapped.indexOf(cell) + 1);
+  /** Whoever taps the characters of a saying one by one, or goes on where the finger has let go, means the way through all of them. */
+  private addEarlier(): void {
+    const cells = this.tempElementArr;
+    const [first] = cells;
+    if (!first) return;
+    const again = this.earlier.indexOf(first);
+    const before = again < 0 ? this.earlier : this.earlier.slice(0, again);
     const last = before.at(-1);
-    const goesOn = !!last && isBeside(last, cell) && before.every((one) => one.getState() === 0);
-    let way = goesOn ? [...before, cell] : [cell];
-    while (way.length > 1 && !this.begins(way)) way = way.slice(1);
+    const isNew = cells.length > 1 && this.begins(cells);
+    const goesOn = !isNew && !!last && isBeside(last, first) && before.every((one) => one.getState() === 0);
+    let way = goesOn ? [...before, ...cells] : cells;
+    while (way.length > cells.length && !this.begins(way)) way = way.slice(1);
     for (const one of way) one.setColorAndState(this.tempColor, 1);
-    this.tapped = this.tempElementArr = way;
+    this.earlier = this.tempElementArr = way;
   }
 
   private join(cell: Element_NetworkMeme): void {

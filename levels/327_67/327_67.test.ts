@@ -37,3 +37,11 @@ test('who has the answer first still has to ask, and halves get nobody there', a
   await level.until(() => level.result, { within: 310 });
   expect(level.result).toBe('lost');
 });
+
+test.each([2, 3])('who lets go half-way can go on from character %i', async (next) => {
+  const level = await openLevel('327_67');
+  const [way = []] = questions;
+  await trace(level, way.slice(0, 3));
+  await trace(level, way.slice(next));
+  expect(level.texts).toContain('确 定');
+});

@@ -18,3 +18,8 @@ export const leveldata = script(
   ],
   0,
 );
+/** To who tries what grows or lights up at the foot of the tower. */
+export const lines = script('lv624_says', {
+  rooted: princess('那藤长在墙上，\n扯不动！'),
+  coming: { by: 'neighbour', text: '别按啦，它慢着呢！' },
+});

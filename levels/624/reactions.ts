@@ -1,7 +1,7 @@
 import type { Figure } from 'art/components';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
-import { leveldata } from './lines';
+import { leveldata, lines } from './lines';
 import type { Rope } from './ropes';
 
 interface Given {
@@ -29,7 +29,7 @@ export const GIVEN: Readonly<Record<Rope, Given>> = {
   plait: { mood: 'shocked', misses: grabs },
 };
 
-const rustles: Answers[string] = [{ who: 'ivy', clip: 'shake', sound: 'lv624_leaves' }];
+const rustles = { who: 'ivy', clip: 'shake', sound: 'lv624_leaves', meanwhile: true } as const;
 /** Whoever is taken for a rope shows where it is. */
 export const asides: Answers = {
   dwarf: [
@@ -58,9 +58,9 @@ export const asides: Answers = {
     ],
   ],
   dragon: [{ who: 'snore', clip: 'jelly', sound: 'lv624_snore' }],
-  // Something stirs behind it, but not yet what.
-  ivy: rustles,
-  up: rustles,
+  leaves: [[rustles, { who: 'she', says: lines.rooted }]],
+  // Somebody is behind it, but not yet where.
+  up: [[rustles, { who: 'up', says: lines.coming }]],
 };
 
 /** Whoever is lifted by his tail opens one eye. */

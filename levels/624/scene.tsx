@@ -32,7 +32,7 @@ export const scene = (
       <Thing of="watermelon" y={106} scale={0.95} />
     </Figure>
     <node name="ivy" x={76} y={-330}>
-      <Sprite picture={art.ivy} scaleX={1.16} />
+      <Sprite name="leaves" picture={art.ivy} scaleX={1.16} />
       <Sprite name="up" picture={art.up} x={30} y={150}>
         <ClipPlayer usual="flicker" auto />
       </Sprite>

@@ -1,9 +1,9 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { leveldata } from './lines';
+import { leveldata, lines } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(leveldata),
+  ...voicesOf(leveldata, lines),
   lv624_snore: { effect: 'snore', pitch: 0.7 },
   lv624_cloth: { effect: 'cloth' },
   lv624_cat: { effect: 'cat', pitch: 0.8 },
