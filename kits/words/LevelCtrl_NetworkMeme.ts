@@ -17,6 +17,7 @@ export interface Memes {
 const [NEXT, LAST] = [0.05, 2];
 /** So long an answer to a wrong way stays at least, and for each of its characters. */
 const [ANSWER, READ] = [0.9, 0.2];
+const SKEW = '斜着不算！';
 /** So far the words make room for the button. */
 const ABOVE = 20;
 
@@ -72,12 +73,14 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
   private judge(cells: readonly Element_NetworkMeme[]): void {
     const text = textOf(cells);
     const { memeArr } = this.m_data;
+    const { isSkew } = this.m_layout;
     const found = memeArr.findIndex((meme, i) => meme === text && !this.m_memefindIds.includes(i));
     for (const [i, cell] of cells.entries()) this.once(() => cell.play(found < 0 ? 'error' : 'idle'), i * (found < 0 ? 0 : NEXT));
     if (found < 0) {
       for (const cell of cells) cell.setColorAndState(0xffffff, 0);
       this.m_layout.wither();
-      this.answer(this.misses(text));
+      const answer = this.misses(text);
+      this.answer(isSkew ? SKEW : answer);
       return;
     }
     this.m_memefindIds.push(found);

@@ -23,6 +23,8 @@ export class Trace extends Component {
   /** The way so far, for who goes on with it after letting go. */
   private earlier: Element_NetworkMeme[] = [];
   private m_isMoving = false;
+  /** Where the finger has left the way. */
+  private stray: Element_NetworkMeme | null = null;
   private stem: Shape | null = null;
 
   override start(): void {
@@ -37,6 +39,10 @@ export class Trace extends Component {
 
   get lastElement(): Element_NetworkMeme | null {
     return this.tempElementArr.at(-1) ?? null;
+  }
+  /** Has the finger gone on across a corner? */
+  get isSkew(): boolean {
+    return this.stray?.getState() === 0;
   }
   private cellAt(point: Point): Element_NetworkMeme | undefined {
     if (!this.node.feels(point)) return undefined;
@@ -71,6 +77,10 @@ export class Trace extends Component {
     for (const place of way) {
       const cell = this.checkIsTouchElement(place);
       if (cell) this.join(cell);
+      else if (!this.stray) {
+        const found = this.cellAt(place);
+        if (found !== this.lastElement) this.stray = found ?? null;
+      }
     }
     this.grow(point);
   }
@@ -102,6 +112,7 @@ export class Trace extends Component {
 
   private join(cell: Element_NetworkMeme): void {
     this.tempElementArr.push(cell);
+    this.stray = null;
     cell.play('selected');
     cell.setColorAndState(this.tempColor, 1);
     this.grow();

@@ -52,6 +52,10 @@ test('a way never goes across a corner, never over a cell twice, and goes on whe
   expect(taken(level)).toBe('110000000');
   await finger.lift();
   expect(taken(level)).toBe('110000000');
+  const other = await level.touch(cell(level, 2));
+  await other.moveTo(cell(level, 4), { seconds: 0 });
+  await other.lift();
+  expect(level.texts).toContain('斜着不算！');
 });
 
 test('a saying can be tapped one character after the other, and a trace that begins beside a tap is a new one', async () => {
