@@ -33,6 +33,15 @@ test('each saying can be traced in one way only, and all cells are used', () => 
   expect(new Set(ways.flat(2)).size).toBe(64);
 });
 
+test.each([
+  ['beside the last character', '都几点了', '还不起'],
+  ['on it', '东西从哪拿的就放', '放回哪去'],
+])('who lets go on the way can go on %s', async (_where, ...parts) => {
+  const level = await openLevel('516_66');
+  for (const part of parts) await trace(level, part);
+  expect(level.texts).toContain(parts.join('').replace('放放', '放'));
+});
+
 test('halves, nonsense and single words win nothing, and time runs out', async () => {
   const level = await openLevel('516_66');
   await trace(level, '多喝热水你');
