@@ -1,4 +1,5 @@
 import { ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
+import { KeptFree } from 'kits/story/Speech';
 import * as art from './plumage';
 
 /** On top: whatever cuts one of them short finds it upright, with its beak shut. */
@@ -22,6 +23,7 @@ export const Parrot = ({ face = 'strict', ...place }: NodeFields & { face?: keyo
     <Sprite picture={art.body} />
     <Sprite name="pointing" picture={art.pointing} x={-50} y={138} />
     <node name="head" y={216}>
+      <KeptFree />
       <Sprite picture={art.skull} />
       <Sprite name="jaw" picture={art.jaw} y={-34} />
       <node name="face">
