@@ -52,7 +52,7 @@ export const scene = (
     <Particles name="steam" of={steam} opacity={70} y={TOP + 20} />
     <node name="pile">
       <Thing name="lion" of="stoneLion" look="awake" x={-170} y={BOTTOM + 40} scale={1.1} active={false} />
-      <Sprite name="exam" picture={art.paper} x={170} y={BOTTOM + 40} active={false} />
+      <Sprite name="exam" picture={art.paper} x={232} y={BOTTOM + 40} active={false} />
       {[-268, -176, 200].map((x, i) => (
         <Sprite name={`mate${i}`} picture={art.mate} x={x} y={BOTTOM + (i ? 104 : 44)} scale={0.62}>
           <ClipPlayer usual="breathe" auto />
