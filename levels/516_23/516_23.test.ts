@@ -48,3 +48,11 @@ test('what wakes her sends everybody behind the cat, and brings nobody back', as
   await level.until(() => level.result, { within: 15 });
   expect([level.result, level.sees('risen')]).toEqual(['lost', true]);
 });
+
+test.each(['robot', 'torch', 'phone'])('a tap on the %s shows whom it is for', async (thing) => {
+  const level = await openLevel('516_23');
+  await scareWith(level, 'dryer');
+  expect(level.sees('guidehand')).toBe(false);
+  await level.tap(thing);
+  expect(level.sees('guidehand')).toBe(true);
+});

@@ -12,6 +12,8 @@ const ON_PILE = { on: GHOSTS } as const;
 const WAKES: Cue = { who: 'girl', mood: 'furious', wears: { sewn: [] }, clip: 'jump' };
 /** One eye, and then the other side. */
 const STIRS: Cue = { who: 'cat', seems: 'sits', sound: 'lv516_23_purr', wait: 0.8 };
+/** However softly it ticks, she hears it. */
+const SNOOZES: Cue = { who: 'girl', mood: 'bored', says: lines.snooze };
 
 /** Ten ghosts lie on the only warm thing in the palace. Whatever she has in her suitcase is too modern for them. */
 export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
@@ -60,7 +62,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   override rest = [() => this.dozeOff()];
   override wrongTries: Answers = {
     // Beside the pile it only ticks.
-    alarm: [{ who: 'girl', mood: 'bored', says: lines.snooze }],
+    alarm: [SNOOZES],
     girl: [
       { who: 'girl', mood: 'happy', says: lines.more },
       { who: 'girl', clip: 'shake' },
@@ -71,6 +73,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   // The dark screen asks for its remote control.
   override asides: Answers = {
     cat: [STIRS],
+    alarm: [SNOOZES],
     Tv: [
       [
         { who: 'Tv', clip: 'wobble', meanwhile: true },
@@ -90,6 +93,10 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     // All else is for the ghosts; whoever brings them these two sees where they belong.
     for (const [thing, place] of Object.entries({ remote: 'Tv', plug: 'trumpet' })) this.onMiss(thing, () => this.clip(place, 'wobble'));
     this.onTap('plug', () => this.clip('trumpet', 'wobble'));
+    // A tap on the others shows whom they are for.
+    for (const [thing, { on }] of Object.entries(this.uses)) {
+      if (on === GHOSTS && thing !== 'alarm') this.onTap(thing, () => this.guide(thing, { to: this.nowghost, thenPanel: false }));
+    }
     // Its keys are there to be pressed.
     this.onTap('remote', () => this.press('remote'));
     await this.usedUp();
