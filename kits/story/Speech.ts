@@ -218,7 +218,7 @@ export class Speech extends Component {
     talk.bubble.stays = !!hung && perch === null;
     talk.bubble.form = form ?? usualForm(speaker);
     talk.bubble.speaker = as;
-    talk.bubble.widest = speaker ? WIDEST : 2 * WIDEST;
+    talk.bubble.widest = talk.bubble.form === 'narrator' ? 2 * WIDEST : WIDEST;
     talk.bubble.say(text);
     node.toFront();
     node.opacity = into ? 255 * seen : 255;

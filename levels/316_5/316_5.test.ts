@@ -57,6 +57,14 @@ test('who rubs the pennant to and fro has wiped it, wherever the finger ends, an
   expect(level.place('pennant_7').x).toBeCloseTo(on.x, -1);
 });
 
+test('the phone counts too when it is handed to her', async () => {
+  const level = await openLevel('316_5', { player: 'quick' });
+  await findAll(level);
+  await level.until(() => level.texts.includes('床头手机亮了！快让她停针！'), { within: 30 });
+  await level.drag('phone', 'sleeper');
+  await level.until('contacts', { within: 2 });
+});
+
 test('in the photo the one below the heart counts as well as the heart, and nobody else closes it', async () => {
   const level = await openLevel('316_5');
   await level.tap('photo_3');
@@ -67,4 +75,12 @@ test('in the photo the one below the heart counts as well as the heart, and nobo
   expect(level.sees('album')).toBe(true);
   await level.tap('champion_4');
   await level.until(() => level.texts.includes('丸子'));
+});
+
+test('a tap on the bar closes the photo, as one anywhere else beside it does', async () => {
+  const level = await openLevel('316_5');
+  await level.tap('photo_3');
+  await level.run({ seconds: 1 });
+  await level.tap('findbar');
+  await level.until(() => !level.sees('album'), { within: 1 });
 });

@@ -1,5 +1,5 @@
 import { Popup } from 'art/components/ui/Popup';
-import { type Node, register, type Touch } from 'engine';
+import { game, type Node, register, type Touch } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS } from 'kits/drag/hits';
@@ -15,6 +15,8 @@ import { lines } from './lines';
 
 /** Whom one can call; nobody, if time is up first. */
 const [GRANNY, NOBODY] = [2, -1];
+/** From this height of the screen's upper edge there is room for a line between the panel and the counter, and where it hangs then. */
+const [HIGH, ABOVE] = [740, 528];
 
 /** Somebody has knitted for a whole room overnight. Ten clues tell who, and one call may stop her. */
 export class LevelCtrl_316_5 extends FindLevel {
@@ -43,6 +45,8 @@ export class LevelCtrl_316_5 extends FindLevel {
     this.guide('doll_1');
     void this.ask();
     this.find('album').on('closed', () => this.hush(null), this);
+    // The bar lies above the veil, but it is beside the photo as well.
+    this.onTap('findbar', () => this.closeAlbum());
     this.onDrop('cloth', () => this.wipe());
     // Whoever rubs to and fro has wiped it, wherever the finger is lifted in the end.
     const [cloth, stain] = [this.find('cloth'), this.find('stain')];
@@ -66,13 +70,19 @@ export class LevelCtrl_316_5 extends FindLevel {
     await this.input.during(this.perform(lights));
     void this.say('sleeper', lines.all, { stays: true });
     this.guide('phone', { after: 3 });
+    // Whoever hands it to her wants to call as well, and the room stays.
+    const phone = this.find('phone');
+    phone.on('touchMove', (touch: Touch) => touch.stop(), this);
+    for (const lifted of ['touchEnd', 'touchCancel']) phone.on(lifted, () => this.countsAsTap(phone), this);
     await this.tapped('phone');
     await this.call();
   }
 
-  /** The question stays until the first find answers it, above all that hangs on the walls: one looks through the room meanwhile. */
+  /** The question stays until the first find answers it: one looks through the room meanwhile. Above the counter it hides nothing, where the screen is high enough. */
   private async ask(): Promise<void> {
-    if ((await this.say('sleeper', lines.start)) === 'heard') void this.say('question', { ...lines.search, form: 'narrator' }, { stays: true });
+    if ((await this.say('sleeper', lines.start)) !== 'heard') return;
+    if (this.node.toLocal({ x: 0, y: game.screen.height }).y > HIGH) this.find('question').y = ABOVE;
+    void this.say('question', { ...lines.search, form: 'narrator' }, { stays: true });
   }
   private async readPhoto(): Promise<void> {
     if ((await this.say(null, lines.item3)) === 'heard') await this.tellOfHeart();

@@ -7,6 +7,7 @@ import { FindBar } from 'kits/find/FindBar';
 import { FindSystems, IN_PLACE } from 'kits/find/FindSystems';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { LevelCtrl_316_5 as LevelCtrl } from './controller';
 import { Jumper, Undressed } from './ending';
 import { Calls } from './phone';
@@ -23,7 +24,9 @@ export const scene = (
       <Attic />
     </Panorama>
     <CounterPill name="count" icon="yarn" text="找到所有线索(0/10)" x={-168} y={446} />
-    <node name="question" y={556} />
+    <node name="question" x={-146} y={362}>
+      <BubbleAt place="question" firm />
+    </node>
     <node name="album" active={false} width={720} height={2400}>
       <Popup panel="./panel" veil="./veil" closeButton="./beside" />
       <Veil name="veil" />
