@@ -131,6 +131,8 @@ export const Hidden = (): Markup => [
   <node name="diban" x={900} y={-400} width={290} height={130}>
     <Sprite picture={art.board} scale={1.5} />
   </node>,
+  // Between his shoes there is nothing but water.
+  <Also name="legs_8" x={1800} y={275} w={130} h={130} />,
   <Clue name="tub_8" x={1800} y={90} w={170} h={200}>
     <Figure name="diver" who="boy" move="flee" angle={180} y={236} scale={0.84} shadow={false} />
     <Sprite name="tub" picture={pots.tub} y={-106} />
