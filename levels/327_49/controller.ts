@@ -33,6 +33,12 @@ export class LevelCtrl_327_49 extends StoryLevel {
         { who: 'boss', feels: 'shocked' },
       ]),
     );
+    this.onTap('rope', () =>
+      this.perform([
+        { who: 'rope', clip: 'shake', meanwhile: true },
+        { who: 'guard', feels: 'shocked' },
+      ]),
+    );
     this.onTap('boat/head/face', () => this.clip('boat/head', 'shake'));
     this.onTap('carton', () => this.clip('fangnvshi', 'shake'));
     for (const seat of this.find('boat').all(Seat)) {
@@ -68,6 +74,8 @@ export class LevelCtrl_327_49 extends StoryLevel {
     if (!seat) return;
     Object.assign(seat.guest.the(Figure), { who: MASKED, look: {}, mood: 'winking' });
     seat.release();
+    // Now she has one.
+    void this.hush(seat.guest);
     void this.clip(seat.guest, 'jelly');
   }
 
