@@ -21,8 +21,11 @@ export class LevelCtrl_327_49 extends StoryLevel {
     const stopComplaining = this.onTap('yinvshi', () => this.complain());
     this.onMiss('seat', (refusing) => refusing && this.decline(refusing.the(Seat)));
     this.onMiss('mask', (refusing) => refusing && this.perform({ who: refusing.get(Seat)?.guest ?? refusing, clip: 'shake' }));
+    // Whoever only taps it sees who is after it.
+    const stopAsking = this.onTap('mask', () => this.perform({ who: 'yinvshi', clip: 'jump' }));
     void this.dropped('mask').then(() => {
       stopComplaining();
+      stopAsking();
       this.cover();
     });
     this.onMiss('nameTag', (refusing, tag) => refusing && this.keep(refusing.the(Seat), this.find('seat').at(tag.name).the(Seat)));
