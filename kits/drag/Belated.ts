@@ -16,7 +16,7 @@ const SURE = 3;
 const [AGAIN, SAME_PLACE] = [1, 80];
 
 /** A point that goes with a thing, wherever that moves. */
-const stuckTo = (thing: Node | null, point: Point): (() => Point) => {
+export const stuckTo = (thing: Node | null, point: Point): (() => Point) => {
   const local = thing?.toLocal(point);
   return () => (thing?.isActiveInTree && local ? thing.toWorld(local) : point);
 };

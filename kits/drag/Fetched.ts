@@ -1,7 +1,7 @@
 import { Component, distance, game, NOBODY, type Node, type Point } from 'engine';
 import { InputGate } from 'kits/story/InputGate';
 import { isDecided } from 'services';
-import { Belated, isFree, isHidden, SLIP } from './Belated';
+import { Belated, isFree, isHidden, SLIP, stuckTo } from './Belated';
 import { Draggable } from './Draggable';
 import { inFront, isInside, isOnLimb } from './hits';
 import { Swipes } from './Swipes';
@@ -12,8 +12,9 @@ const ANSWERED = 0.1;
 /** A finger that has come down on what stays where it is. */
 interface Pull {
   readonly id: number;
-  readonly start: Point;
   readonly felt: readonly Node[];
+  /** Where the point that it has touched is now. */
+  readonly now: () => Point;
 }
 
 /** On a level's root: whoever pulls somebody, or a place that can't be dragged, to a thing that belongs there has it brought. */
@@ -31,31 +32,29 @@ export class Fetched extends Component {
   private begin(start: Point, id: number): void {
     if (id === NOBODY) return;
     const { lineage: felt = [] } = this.node.the(InputGate).feltBelow(start) ?? {};
-    this.pull = felt.some(isMoved) ? null : { id, start, felt };
+    this.pull = felt.some(isMoved) ? null : { id, felt, now: stuckTo(felt[0] ?? null, start) };
   }
   private end(point: Point, id: number): void {
     const { pull } = this;
     if (pull?.id !== id) return;
     this.pull = null;
-    // Who pulls a wide picture along pulls nobody in it.
-    const isScroll = pull.felt.some(({ follows }) => follows) && isAcross(pull.start, point);
     const isSwipe = this.node.all(Swipes).some(({ isRunning }) => isRunning);
-    if (distance(point, pull.start) > SLIP && !isScroll && !isSwipe && !isDecided(this.node)) this.fetch(pull, point);
+    // Who pulls a wide picture along pulls nobody in it.
+    if (distance(point, pull.now()) > SLIP && !isSwipe && !isDecided(this.node)) this.fetch(pull, point);
   }
 
-  private fetch({ start, felt }: Pull, taken: Point): void {
+  private fetch({ felt, now }: Pull, taken: Point): void {
+    const at = now();
     const thing = game.touches.under(taken)?.lineage.find((one) => one.get(Draggable)?.isRunning);
     const drag = thing?.get(Draggable);
     // What loses is not to come by mistake.
     if (!thing || !drag || !(drag.comes ?? drag.glints) || drag.isLifted || !isFree(thing)) return;
-    const met = [...drag.onto, ...drag.refusedBy].filter((place) => isInside(place, start) || isOnLimb(place, start));
+    const met = [...drag.onto, ...drag.refusedBy].filter((place) => isInside(place, at) || isOnLimb(place, at));
     // Whoever is dressed may stand before a place that has no picture of its own; an empty one that was felt hides who stands behind it.
-    const place = met.find((one) => felt.includes(one)) ?? inFront(met, start) ?? met[0];
-    if (place && drag.onto.includes(place) && !isInside(place, taken))
-      this.node.the(Belated).bring(thing, place, { at: start, taken, within: ANSWERED });
+    const place = met.find((one) => felt.includes(one)) ?? inFront(met, at) ?? met[0];
+    if (place && drag.onto.includes(place) && !isInside(place, taken)) this.node.the(Belated).bring(thing, place, { at, taken, within: ANSWERED });
   }
 }
 
 /** A finger drags it, or finds it. */
 const isMoved = (one: Node): boolean => one.events.has('touchMove') || isHidden(one);
-const isAcross = (from: Point, to: Point): boolean => Math.abs(to.x - from.x) > Math.abs(to.y - from.y);
