@@ -25,6 +25,7 @@ export const onFather: Reaction = [
 /** 哼哼 has made the best bed of all, and nobody wants it. */
 const notThere: Reaction = [
   { who: 'target', clip: 'shake', sound: 'lv614_pig', meanwhile: true },
+  { who: 'never', clip: 'heard', meanwhile: true },
   { who: 'hen', clip: 'jelly', meanwhile: true },
   { who: 'mother', seems: 'giving', clip: 'jelly', sound: 'lv614_sigh', wait: 1.4 },
 ];

@@ -2,6 +2,7 @@ import { Nature, Thing } from 'art/components';
 import { ClipPlayer, clip, Particles, Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { Noise } from 'kits/story/Noise';
 import { lv614_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Sty } from './ending';
@@ -88,6 +89,7 @@ export const scene = (
       ))}
     </node>
     <Sprite picture={art.barrow} y={-600} />
+    <Noise name="never" text="不睡猪窝！" y={-300} />
     <node name="end" active={false}>
       <Sty />
     </node>
