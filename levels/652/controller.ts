@@ -66,7 +66,12 @@ export class lv652_LevelCtrl extends BoardRunner {
     node.on('steered', this.reachUp, this);
     node.on('released', this.letGo, this);
     this.find('floor').on('risen', this.stretch, this);
-    for (const [i, item] of ['item1', 'item2'].entries()) this.onTap(`dropNode/${item}/icon`, () => this.want(`spot${i}`));
+    for (const [i, item] of ['item1', 'item2'].entries()) {
+      const icon = `dropNode/${item}/icon`;
+      this.onTap(icon, () => this.want(`spot${i}`));
+      // A finger that stays there sees it, too.
+      this.find(icon).on('touchStart', () => this.want(`spot${i}`), this);
+    }
     for (const up of ['sign', 'hook']) this.onTap(up, (touch) => (this.jump ? this.bringDown(touch) : this.stretch()));
     this.showWay('spot1');
     await this.RunGame();
