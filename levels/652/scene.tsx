@@ -21,7 +21,7 @@ export const scene = (
     <Room wall="plain" floor="planks" light="day" carpet={null} />
     <Sprite picture={art.stage} y={FLOOR} />
     <Sprite name="dusk" picture={art.night} opacity={150} />
-    <Figure name="neighbour" who="neighbour" mood="smug" x={-240} y={452} scale={0.7} />
+    <Figure name="neighbour" who="neighbour" mood="smug" x={-190} y={346} scale={0.55} />
     <Sprite picture={art.gallery} y={452} />
     <Sprite name="hook" picture={art.hook} y={66}>
       <node name="eye" y={-40} />
