@@ -82,3 +82,12 @@ test('a thumb at the lower right turns the page, and takes no tool along', async
   await level.drag({ x: x + 400, y: y - 400 }, { x: x - 300, y: y - 400 }, { seconds: 0.15 });
   await level.until('role_3');
 });
+
+test('a finger that rubs at the mud turns no page', async () => {
+  const level = await openLevel('316_14');
+  await level.run({ seconds: 2 });
+  const { x, y } = level.place('roadSign');
+  await level.drag({ x: x + 50, y: y + 40 }, { x: x - 60, y: y + 40 }, { seconds: 0.1 });
+  await level.run({ seconds: 1 });
+  expect([level.sees('role_1'), level.sees('role_2')]).toEqual([true, false]);
+});

@@ -1,4 +1,4 @@
-import { type Bubble, link, middle, type Node, PageView, register } from 'engine';
+import { type Bubble, link, middle, type Node, PageView, register, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -99,6 +99,8 @@ export class LevelCtrl_316_14 extends StoryLevel {
     const [cloth, mud] = [this.find('handkerchief'), this.find('xue')];
     let carried = cloth;
     cloth.on('lifted', ({ data }: Bubble<Node>) => (carried = data), this);
+    // A finger that rubs at it without the cloth is told of that, and turns no page.
+    this.find('roadSign').on('touchStart', ({ notes }: Touch) => Object.assign(notes, { scrolls: cloth.isActiveInTree }), this);
     cloth.the(Draggable).isEager = () => {
       const [at, to] = [middle(carried.worldBox()), middle(mud.worldBox())];
       return Math.hypot(at.x - to.x, at.y - to.y) < RUBS;
