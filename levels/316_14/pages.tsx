@@ -3,6 +3,7 @@ import type { Actor } from 'art/troupe';
 import { ClipPlayer, clip, type Markup, Mask, type NodeFields, Particles, type Picture, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Outline } from 'kits/drag/hits';
+import { KeptFree } from 'kits/story/Speech';
 import * as art from './drawings';
 
 const puffs = clip({ active: { 0: true, 0.8: false }, scale: { 0: 0.3, 0.3: [1.8, 'quadOut'], 0.8: 2.2 }, opacity: { 0: 255, 0.4: 255, 0.8: 0 } });
@@ -81,6 +82,10 @@ const Tool = ({
 
 const Crossing = (): Markup => [
   <Ground no={1} picture={art.crossing} />,
+  // What is written above the gate.
+  <node y={181} width={140} height={50}>
+    <KeptFree />
+  </node>,
   <node name="jam">
     <Thing of="sedanChair" x={-230} y={-130} scale={0.5} />
     <Thing of="sedanChair" look="bridal" x={214} y={-120} scale={0.5} />
