@@ -26,3 +26,11 @@ test('one note in the safe, and the fair is over', async () => {
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('end')]).toEqual(['lost', true]);
 });
+
+test.each(['accounts', 'safe'])('whoever pulls %s to his money puts none there', async (thrift) => {
+  const level = await open('usual');
+  await level.run({ seconds: 1 });
+  await level.drag(thrift, 'note3');
+  await level.run({ seconds: 2 });
+  expect(level.root.at('target').children.filter((note) => note.active)).toHaveLength(8);
+});

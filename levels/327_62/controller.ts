@@ -21,6 +21,7 @@ export class lv327_62_LevelCtrl extends StoryLevel {
     await this.say('saver', lines.saved);
     void this.clip(this.startScene, 'fadeOut');
     this.onDrop(this.target, (place) => this.save(place));
+    for (const place of ['accounts', 'safe']) this.guard(place);
     await this.perform(opens);
     open();
     this.guide('note0', { to: 'boots' });
@@ -39,6 +40,16 @@ export class lv327_62_LevelCtrl extends StoryLevel {
       .all(LevelTargetItem)
       .find(({ interactable }) => interactable);
     if (next) await this.clip(next.node, 'jelly');
+  }
+  /** Whoever taps there, or pulls money out, is not offered a note to put in, nor has one brought. */
+  private guard(place: string): void {
+    this.onTap(place, () =>
+      this.reply([
+        { who: place, clip: 'shake', meanwhile: true },
+        { who: 'boy', feels: 'smug' },
+      ]),
+    );
+    this.find(place).on('touchMove', () => {}, this);
   }
   /** What grown-ups call sensible. */
   private async save(place: Node): Promise<void> {
