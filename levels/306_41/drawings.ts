@@ -275,10 +275,12 @@ export const newspaper: Held = {
     box(-8, -4, 48, 36, white.dark, 1) +
     box(-8, -4, 23.5, 35, white.light, 1) +
     box(16.5, -4, 23.5, 35, white.light, 1) +
-    write(4, 2, '周一', { size: 9, fill: grey.deep }) +
-    write(28, 2, '有雨', { size: 9, fill: grey.deep }) +
+    // What it says stands at its edges: his head is between them.
+    write(-0.8, 1.5, '周一', { size: 6.6, fill: grey.deep }) +
+    write(35.6, 0.5, '有', { size: 7, fill: grey.deep }) +
+    write(35.6, 7.5, '雨', { size: 7, fill: grey.deep }) +
     box(-4, 9, 16, 10, grey.base, 1) +
-    times(3, (i) => box(-4, 21.5 + i * 3, 16, 1.4, grey.base) + box(20, 9 + i * 3, 16, 1.4, grey.base)) +
+    times(3, (i) => box(-4, 21.5 + i * 3, 16, 1.4, grey.base) + box(20, 9 + i * 3, 10, 1.4, grey.base)) +
     box(20, 19, 16, 10, grey.light, 1),
   size: 128,
   grip: [16, 22],

@@ -33,13 +33,14 @@ export const scene = (
       <Hung />
       <Others />
       <Weeper />
-      <Reasons />
       <node name="tide" y={-470}>
+        <Sprite name="drifter" picture={art.duck} x={-420} y={-64} />
         {BAYS.map((i) => (
           <Sprite picture={art.tide} x={i * art.BAY - 360} />
         ))}
-        <Sprite name="drifter" picture={art.duck} x={-420} y={16} />
       </node>
+      {/* Whatever is still to be found floats on it. */}
+      <Reasons />
     </Panorama>
     <FindBar inRow={5} titles={TITLES}>
       <Sprite picture={art.castle} y={-20} scale={0.55} />
