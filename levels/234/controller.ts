@@ -17,14 +17,14 @@ const ALL = Object.keys(gifts).length;
 export class LC_234 extends StoryLevel {
   /** What has become of the first hour: he has to refuse it before she takes it. */
   private hour: 'offered to nobody' | 'refused' | 'taken' = 'offered to nobody';
-  private readonly given = new Set<Gift>();
+  private readonly served = new Set<Gift>();
   /** Counts what was written: the newest takes the strip from all before. */
   private turn = 0;
 
   override asides: Answers = { price: [{ who: 'price', clip: 'beat' }] };
   override wrongTries: Answers = {
     // A clock for him, whenever it comes, as long as he has no money; and for her before he was asked. Later she has all that she needs.
-    grandpa: [[() => !this.given.has('grandpa') && this.refusesTime()]],
+    grandpa: [[() => !this.served.has('grandpa') && this.refusesTime()]],
     granny: [
       [() => (this.hour === 'taken' ? this.reply({ who: 'skater', feels: 'laughing', strikes: 'shrug' }) : this.speaks('granny', lines.himFirst))],
     ],
@@ -54,7 +54,7 @@ export class LC_234 extends StoryLevel {
   private showHow(stack: string, thing: Node): void {
     if (stack === 'timeNode') {
       if (this.hour !== 'taken') this.guide(thing, { to: this.hour === 'refused' ? 'granny' : 'grandpa' });
-    } else if (this.given.size === 1) this.guide(thing, { to: 'mouseHole' });
+    } else if (this.served.size === 1) this.guide(thing, { to: 'mouseHole' });
   }
   private accepts(stack: string, target: Node): boolean {
     if (stack === 'meneyNode') return true;
@@ -63,14 +63,14 @@ export class LC_234 extends StoryLevel {
   }
   /** The girl writes down what is wanted there, as long as it is. The two old people speak for themselves. */
   private explain(stack: string, place: Gift): void {
-    if (this.given.has(place) || place === 'grandpa' || place === 'granny') return;
+    if (this.served.has(place) || place === 'grandpa' || place === 'granny') return;
     const wantsTime = place === 'house' || place === 'mat';
     const early = wantsTime ? lines.themFirst : lines.needsMoney;
     void this.onAside(stack === 'timeNode' ? early : lines.needsTime);
   }
   /** Whoever is the only one left without anything is soon overlooked among all that shines. */
   private lastHops(): void {
-    const [last, ...others] = (Object.keys(gifts) as Gift[]).filter((gift) => !this.given.has(gift));
+    const [last, ...others] = (Object.keys(gifts) as Gift[]).filter((gift) => !this.served.has(gift));
     if (last && !others.length) void this.clip(last, 'jump');
   }
   private async refusesTime(): Promise<void> {
@@ -82,7 +82,7 @@ export class LC_234 extends StoryLevel {
   private speaks(who: 'grandpa' | 'granny', line: Line): Promise<unknown> {
     this.turn += 1;
     this.find('aside').opacity = 0;
-    const [speaker] = this.find(`${who}/${this.given.has(who) ? 'after' : 'before'}`).all(Figure);
+    const [speaker] = this.find(`${who}/${this.served.has(who) ? 'after' : 'before'}`).all(Figure);
     return this.say(speaker?.node ?? null, line);
   }
   /** He asks for money, and there is some: it can be read who will let it out. */
@@ -117,8 +117,8 @@ export class LC_234 extends StoryLevel {
   /** Every gift is good news, also for the shop. */
   private async comp_2(target: Node): Promise<void> {
     const gift = target.name as Gift;
-    this.given.add(gift);
-    const isLast = this.given.size === ALL;
+    this.served.add(gift);
+    const isLast = this.served.size === ALL;
     if (isLast) this.decide('won');
     if (gift === 'granny') this.onInit_2();
     void this.reprice();
@@ -139,7 +139,7 @@ export class LC_234 extends StoryLevel {
     this.guide('coin6', { to: 'mouseHole', after: 4 });
   }
   private async reprice(): Promise<void> {
-    write(this.find('price/front/lbl'), `¥${PRICES[this.given.size]}`);
+    write(this.find('price/front/lbl'), `¥${PRICES[this.served.size]}`);
     await this.clip('price', 'beat');
   }
 
