@@ -53,6 +53,16 @@ export class AwaitedTaps {
     wait?.tap();
     return !!wait;
   }
+  onGiven(button: Node, given: (answer: Node) => unknown): () => void {
+    const { level } = this;
+    const give = ({ current, startPoint, point, state }: Touch): void => {
+      const isCarried = state === 'lifted' && inputOf(current).isOpen && distance(startPoint, point) > CARRIED;
+      const answer = isCarried && level.given(current, point);
+      if (answer) given(answer);
+    };
+    button.on('touchCancel', give, level);
+    return () => button.off('touchCancel', give, level);
+  }
   /** The same for the buttons below a node, which are there only meanwhile; with words they get these. */
   async onButtons(holder: Node, words?: readonly string[]): Promise<number> {
     const { level } = this;
@@ -68,14 +78,9 @@ export class AwaitedTaps {
     game.touches.ignoreImpatience();
     // Time may run out before somebody answers: then no question is left over in the picture of the loss.
     level.node.onNext('decided', hide, level);
-    const give = ({ current, startPoint, point, state }: Touch): void => {
-      const isCarried = state === 'lifted' && inputOf(current).isOpen && distance(startPoint, point) > CARRIED;
-      const answer = isCarried && level.given(current, point);
-      if (answer) this.count(answer);
-    };
-    for (const button of all) button.on('touchCancel', give, level);
+    const stops = all.map((button) => this.onGiven(button, (answer) => this.count(answer)));
     const chosen = await this.on(all);
-    for (const button of all) button.off('touchCancel', give, level);
+    for (const stop of stops) stop();
     level.node.off('decided', hide, level);
     hide();
     return all.indexOf(chosen);

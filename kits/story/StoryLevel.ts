@@ -208,6 +208,10 @@ export abstract class StoryLevel extends Component {
   given(answer: Node, to: Point): Node | null {
     return this.node.all(Figure).some(({ node }) => node.isActiveInTree && isInside(node, to)) ? answer : null;
   }
+  /** Calls when a button is carried to somebody; what comes back stops it. Those of `choose` do it by themselves. */
+  onGiven(button: Who, given: (answer: Node) => unknown): () => void {
+    return this.awaitedTaps.onGiven(this.find(button), given);
+  }
   /** Calls at each tap; what comes back stops it. */
   onTap(what: Who, tapped: (touch: Touch) => unknown): () => void {
     return onTap(this.find(what), this, tapped);

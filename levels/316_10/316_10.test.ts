@@ -51,3 +51,11 @@ test('who lies down is found by his head, too', async () => {
   await level.tap({ x: x - 110, y: y + 5 });
   await level.until(() => level.texts.includes('真睡了'));
 });
+
+test('whoever carries a command to the fathers has given it', async () => {
+  const level = await openLevel('316_10');
+  await level.run({ seconds: 1 });
+  await level.drag('order2', 'glasses');
+  await level.run({ seconds: 1 });
+  expect(['odd_8', 'odd_10'].map((name) => level.sees(name))).toEqual([true, true]);
+});

@@ -27,7 +27,7 @@ export class LevelCtrl_316_10 extends FindLevel {
     2: { who: 'bush', seems: 'walking', to: { x: 26 }, sound: 'lv316_10_rustle' },
   } as Finds;
   override asides = {
-    ...Object.fromEntries(SQUAD.map((father) => [father.name, [[salutes(father), () => this.drill(father, this.given)]]])),
+    ...Object.fromEntries(SQUAD.map((father) => [father.name, [[salutes(father), () => this.drill(father, this.current)]]])),
     sergeant: [{ who: 'sergeant', mood: 'furious', clip: 'drop', sound: 'lv316_10_whistle' }],
     slide: [{ who: 'slide', clip: 'shake' }],
     mothers: [{ who: 'mothers', clip: 'shake', sound: 'lv316_10_giggle' }],
@@ -39,12 +39,15 @@ export class LevelCtrl_316_10 extends FindLevel {
     ],
   } as Answers;
 
-  private given = 0;
+  private current = 0;
   /** How many commands there were; the first one comes by itself. */
   private orders = 0;
 
   override async play() {
-    DRILL.forEach((_, k) => this.onTap(`order${k}`, () => this.command(k)));
+    for (const k of DRILL.keys()) {
+      this.onTap(`order${k}`, () => this.command(k));
+      this.onGiven(`order${k}`, () => this.command(k));
+    }
     this.node.on('found', (id: number) => this.tick(id), this);
     void this.command(0);
     this.guide('odd_6');
@@ -62,16 +65,17 @@ export class LevelCtrl_316_10 extends FindLevel {
     this.win();
   }
 
-  /** When all obey the first command, a hand shows that there are more. */
+  /** When all obey the first command, a hand shows that there are more, until one is given. */
   private async pointOn(): Promise<void> {
     await this.allFound('recruit1');
     await this.wait(1);
-    if (this.orders === 1) this.guide('order1');
+    if (this.orders === 1) this.guide('order1', { until: 'told' });
   }
   /** His dummy pops out at every word. What all obey needs no command any more. */
   private async command(k: number): Promise<void> {
     if (this.isDone(k)) return this.perform({ who: `order${k}`, clip: 'shake' });
     this.orders += 1;
+    this.hideGuide();
     this.sound('lv316_step');
     for (const [i, father] of SQUAD.entries()) void this.obey(father, k, 0.1 + i * 0.04);
     this.mark(k);
@@ -101,8 +105,8 @@ export class LevelCtrl_316_10 extends FindLevel {
     if (SQUAD.some(({ odd }) => odd.id === id && this.isDone(odd.at))) this.sound('lv316_findS_2');
   }
   /** The command that is given now is yellow, and one that all obey has its tick. */
-  private mark(now = this.given): void {
-    this.given = now;
+  private mark(now = this.current): void {
+    this.current = now;
     DRILL.forEach((_, k) => {
       const button = this.find(`order${k}`).the(CaptionButton);
       const isDone = this.isDone(k);

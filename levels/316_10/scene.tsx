@@ -5,6 +5,7 @@ import { SpotCom } from 'kits/find/entities';
 import { FindBar } from 'kits/find/FindBar';
 import { FindSystems } from 'kits/find/FindSystems';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { Floor } from 'panel/Floor';
 import { LevelCtrl_316_10 as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -62,7 +63,10 @@ export const scene = (
       </node>
       <node name="stand" x={-84} y={186}>
         <Thing of="toyBox" scale={1.2} />
-        <Figure name="sergeant" who="boy" costume="romper" look={SERGEANT} mood="angry" hold={{ R: 'megaphone' }} y={74} scale={0.96} />
+        <node name="shout" x={-176} y={90} />
+        <Figure name="sergeant" who="boy" costume="romper" look={SERGEANT} mood="angry" hold={{ R: 'megaphone' }} y={74} scale={0.96}>
+          <BubbleAt place="../shout" firm />
+        </Figure>
       </node>
       <Squad />
       <node name="pit" x={-180} y={-334} width={330} height={80}>
@@ -77,9 +81,9 @@ export const scene = (
       <Thing of="bushCostume" scale={0.34} y={-22} />
       <Thing of="rockingHorse" scale={0.42} y={-27} />
       <Thing of="dizzy" scale={0.4} />
-      <Prop of="white-flag" size={52} isCentred />
-      <Prop of="selfie" size={54} isCentred />
-      <Sprite picture={art.roll} scale={0.4} y={12} />
+      <Sprite picture={art.flag} x={-20} y={-30} scale={0.3} />
+      <Sprite picture={art.stick} x={-10} y={-30} scale={0.34} />
+      <Sprite picture={art.roll} scale={0.4} x={-9} y={12} />
       <Prop of="person-zombie" size={54} isCentred />
       <Prop of="zzz" size={50} isCentred />
       <Thing of="officeChair" look="boss" scale={0.36} y={-28} />
