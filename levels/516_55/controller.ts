@@ -43,7 +43,6 @@ export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
   override async play() {
     await this.input.during(this.say('startScene/tired', lines.today));
     void this.clip('startScene', 'fadeOut');
-    void this.perform({ who: 'role', to: { x: 0 }, seconds: 0.6 });
     void this.say('elder', lines.rule);
     void this.ready();
     await this.RunGame();

@@ -27,3 +27,11 @@ test('with a single bright thing on she is taken for the bride', async () => {
 test('with all of it on she is seen from the moon', async () => {
   expect(await tiptoe(await openLevel('516_59'), { isAllWrong: true })).toBe('lost');
 });
+
+test('whoever swipes while she is still coming in sends her there', async () => {
+  const level = await openLevel('516_59', { player: 'quick' });
+  await level.until(() => level.at('role').x < 800, { within: 10 });
+  await level.flick('TouchNode', 'right');
+  await level.run({ seconds: 1.5 });
+  expect(level.at('role').x).toBeCloseTo(180);
+});

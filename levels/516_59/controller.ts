@@ -24,10 +24,8 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
 
   override async play() {
     await this.input.during(this.invite());
-    void this.perform([
-      { who: 'role', to: { x: 0 }, seconds: 0.6 },
-      { who: HERO, says: lines.modest },
-    ]);
+    // The first board calls her in; a swipe sends her straight on.
+    void this.perform([{ wait: 0.6 }, { who: HERO, says: lines.modest }]);
     void this.ready();
     await this.RunGame();
     await this.blackout();
