@@ -64,3 +64,15 @@ test('money is no use before it is needed, and whoever touches its tree stays wh
   await level.run({ seconds: 1 });
   expect(level.at('xiaohai').x).toBe(x);
 });
+
+test.each([
+  ['camp/box1', 'nvren/mother'],
+  ['nvren/mother', 'camp/box1'],
+])('whoever pulls %s to %s, one below the other, leaves them together', async (from, to) => {
+  const level = await openLevel('750_5');
+  await level.until(() => level.at('camp/box1').active, { within: 15 });
+  await level.tap('field');
+  await level.run({ seconds: 0.5 });
+  await level.drag(level.place(from), level.place(to));
+  await level.until(() => level.sees('nvren/armchair'), { within: 8 });
+});

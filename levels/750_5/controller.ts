@@ -1,5 +1,5 @@
 import type { Figure } from 'art/components';
-import type { Node, Touch } from 'engine';
+import type { Node, Point, Touch } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { Pair } from 'kits/swap/Pair';
@@ -13,6 +13,8 @@ const FALLS = { box1: 7.4, box2: 5.5 } as const;
 const THINKS = 3;
 /** From the tree's stem to the end of its leaves. */
 const LEAVES = 86;
+/** A finger that goes so far up or down has pulled at something. */
+const PULL = 120;
 const SIDES = ['left', 'right'] as const;
 const both = (mood: Figure['mood']): Reaction => ['xiaohai/girl', 'nvren/mother'].map((who) => ({ who, mood }));
 
@@ -108,14 +110,31 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   private TouchStart(touch: Touch): void {
     // One thumb may hold the phone.
     touch.leaveRoom();
-    if (!this.input.isOpen || !this.find('pair').the(Pair).swap()) return;
+    if (this.input.isOpen) this.swap();
+  }
+  private swap(): void {
+    if (!this.find('pair').the(Pair).swap()) return;
     this.hideGuide();
     this.sound('lv516_change_role');
   }
   /** Whoever pulls the bowl to the tree asks for a second one as well. */
-  private bring({ point }: Touch): void {
+  private bring(touch: Touch): void {
+    if (!this.input.isOpen) return;
     const tree = this.find('flower');
-    if (this.input.isOpen && tree.holds(point)) this.countsAsTap(tree);
+    if (tree.holds(touch.point)) this.countsAsTap(tree);
+    if (this.joins(touch)) this.swap();
+  }
+  /** Whoever pulls a parcel down to the one it is for, or her up to it, has sent her away with the first touch: she comes back. */
+  private joins({ startPoint, point }: Touch): boolean {
+    const { delivery } = this;
+    if (!delivery || !this.find(delivery.box).active) return false;
+    const [from, to] = [startPoint, point].map((at) => this.find('pair').toLocal(at)) as [Point, Point];
+    const way = delivery.box === 'box1' ? -1 : 1;
+    if (Math.min(from.x * way, to.x * way) < 0 || Math.abs(from.y - to.y) < PULL) return false;
+    const below = this.find('pair')
+      .the(Pair)
+      .on(way < 0 ? 'left' : 'right');
+    return !delivery.for.includes(below.name as Taker);
   }
   private checkTrigger(box: string, taker: Node): void {
     const { delivery } = this;
