@@ -73,6 +73,6 @@ test.each([
   await level.until(() => level.at('camp/box1').active, { within: 15 });
   await level.tap('field');
   await level.run({ seconds: 0.5 });
-  await level.drag(level.place(from), level.place(to));
+  await level.drag(level.place(from), level.place(to), { seconds: 0.05 });
   await level.until(() => level.sees('nvren/armchair'), { within: 8 });
 });

@@ -14,7 +14,7 @@ const THINKS = 3;
 /** From the tree's stem to the end of its leaves. */
 const LEAVES = 86;
 /** A finger that goes so far up or down has pulled at something. */
-const PULL = 120;
+const PULL = 60;
 const SIDES = ['left', 'right'] as const;
 const both = (mood: Figure['mood']): Reaction => ['xiaohai/girl', 'nvren/mother'].map((who) => ({ who, mood }));
 
@@ -122,7 +122,8 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     if (!this.input.isOpen) return;
     const tree = this.find('flower');
     if (tree.holds(touch.point)) this.countsAsTap(tree);
-    if (this.joins(touch)) this.swap();
+    // A quick finger lifts while they are still on their way.
+    if (this.joins(touch)) void this.wait(0.1).then(() => this.swap());
   }
   /** Whoever pulls a parcel down to the one it is for, or her up to it, has sent her away with the first touch: she comes back. */
   private joins({ startPoint, point }: Touch): boolean {
