@@ -179,9 +179,12 @@ export class Draggable extends DragPlan {
       target.isActiveInTree &&
       !neighbours.includes(target) &&
       [at, touch.point].some((point) => isOnLimb(target, point) && !isHiddenBy(refusers, target, point));
-    const hit = touched(this.onto);
+    // Where the first one decides, one that has had its drop does so only for what lies on its picture, and for nothing that lies beside another place.
+    const isPast = (target: Node): boolean => this.isFirstOnly && isSpent(target);
+    const hit = touched(this.onto).filter((target) => !isPast(target) || [at, touch.point].some((point) => inFront([target], point)));
     const heldOut = hit.length ? hit : this.onto.filter(isHeldOutTo);
-    const met = heldOut.length || refusers.length ? heldOut : this.beside(carried, touch);
+    const beside = refusers.length || !heldOut.every(isPast) ? [] : this.beside(carried, touch, heldOut);
+    const met = beside.length ? beside : heldOut;
     // Several may be under it. What it lies on was meant; of a crow and its tree the crow; and of a row whoever is in front.
     const front = met.length > 1 ? inFront(met, at) : null;
     const ways: readonly ((target: Node) => number)[] = [
@@ -197,10 +200,10 @@ export class Draggable extends DragPlan {
   }
 
   /** It was let go right beside a place, and nowhere else. Whoever may only be passing has to be on it. */
-  private beside(carried: Carried, { point, state }: Touch): Node[] {
+  private beside(carried: Carried, { point, state }: Touch, past: readonly Node[]): Node[] {
     const isPassing = this.isEager && state === 'held';
     if ((this.hits !== 'on' && this.hits !== 'finger') || isPassing || this.isHome(carried, point)) return [];
-    const places = [...this.onto, ...this.refusedBy].filter(({ isActiveInTree }) => isActiveInTree);
+    const places = [...this.onto, ...this.refusedBy].filter((place) => place.isActiveInTree && !past.includes(place));
     const nearest = placeBeside(places, point, carried.node);
     return this.onto.filter((place) => place === nearest);
   }
@@ -266,4 +269,5 @@ const isAbove = (point: Point, node: Node): boolean => {
 const wayOf = ({ point, startPoint }: Touch): Point => ({ x: point.x - startPoint.x, y: point.y - startPoint.y });
 /** Has the finger gone farther than in a tap? */
 export const hasMoved = ({ point, startPoint }: Touch): boolean => distance(point, startPoint) > SLIP;
+const isSpent = (target: Node): boolean => target.get(LevelTargetItem)?.takes === 0;
 const isOpen = (target: Node): boolean => target.get(LevelTargetItem)?.interactable ?? true;

@@ -1,3 +1,4 @@
+import type { Box, Point } from 'engine';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -34,4 +35,17 @@ test('soup may come before the bed is warm', async () => {
   await warm(level, 1, 'bed');
   await warm(level, 2, 'wife');
   expect([level.sees('bed/after/patient'), level.sees('money/2')]).toEqual([false, false]);
+});
+
+test('on a warm floor a bottle beside the rabbit is for her, and above the warm dog it is for the cold floor', async () => {
+  const beside = async (first: string, second: string, aside: (box: Box) => Point): Promise<boolean> => {
+    const level = await openLevel('630_11');
+    await warm(level, 0, first);
+    await level.drag('money/1', aside(level.at(second).seenBox() ?? { x: 0, y: 0, width: 0, height: 0 }));
+    await level.run({ seconds: 1 });
+    return level.sees('money/1');
+  };
+  const left = ({ x, y, height }: Box): Point => ({ x: x - 20, y: y + height / 2 });
+  const corner = ({ x, y, height }: Box): Point => ({ x: x + 20, y: y + height - 45 });
+  expect([await beside('floor', 'kid', left), await beside('dog', 'dog', corner)]).toEqual([false, false]);
 });
