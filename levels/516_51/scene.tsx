@@ -58,7 +58,7 @@ export const scene = (
       ))}
     </node>
     <Sprite picture={kit} y={-602} />
-    <Sprite name="paper" picture={report} x={-140} y={366} scale={0.88} active={false}>
+    <Sprite name="paper" picture={report} x={-140} y={359} scale={0.84} active={false}>
       <Drawn art={remarks} />
     </Sprite>
     <Punished />
