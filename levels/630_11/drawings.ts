@@ -169,7 +169,7 @@ export const slab = picture(
   path('M-140 0V-30Q-120 -48 -60 -44Q-30 -92 20 -88Q70 -84 80 -46Q130 -46 140 -26V0Z', sky.base) +
     line('M-112 -26Q-60 -40 -30 -34M0 -72q24 -10 40 6', white.light, 6),
 );
-export const zzz = picture(at(0, 0, write(0, 0, 'z', { size: 32, fill: white.light })) + write(20, -28, 'z', { size: 44, fill: white.light }));
+export const zzz = picture(write(0, 0, 'z', { size: 36, fill: white.light }) + write(36, -26, 'z', { size: 50, fill: white.light }));
 export const warmth = picture(glow(patch(0, 0, 480, 520, orange.light, 0.4)));
 
 /** Out of the wall and down; where it reaches the floor, all is ice again. */

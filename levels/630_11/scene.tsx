@@ -38,7 +38,7 @@ export const scene = (
     <Figure name="man" who="guard" costume="farmer" look={{ hat: null }} mood="asleep" pose="curl" x={-182} y={-92} scale={0.66}>
       <LevelTargetItem interactable={false} />
       <Draggable onto={['outside']} refusedBy={['map/window', 'wife']} />
-      <Sprite picture={art.zzz} x={-120} y={120}>
+      <Sprite picture={art.zzz} x={-26} y={136}>
         <ClipPlayer usual="float" auto />
       </Sprite>
     </Figure>
