@@ -19,10 +19,11 @@ const open = async (level: Level, ...things: readonly string[]): Promise<void> =
 };
 const read = (level: Level, words: string) => level.until(() => level.texts.includes(words), { within: 20 });
 
-test.each<[Pace, string]>([
-  ['quick', 'opendoorBtn'],
-  ['slow', 'door'],
-])('a %s player finds all ten secrets, and 豆豆 comes in to punish', async (player, way) => {
+test.each<[Pace, (level: Level) => Promise<unknown>]>([
+  ['quick', (level) => open(level, 'opendoorBtn')],
+  ['usual', (level) => level.drag('opendoorBtn', findNode(level.root, 'door'))],
+  ['slow', (level) => open(level, 'door')],
+])('a %s player finds all ten secrets, and 豆豆 comes in to punish', async (player, letsIn) => {
   const level = await openLevel('516_51', { player });
   // The first look opens what is shut, as a tap does.
   await open(level, '9');
@@ -31,7 +32,7 @@ test.each<[Pace, string]>([
   await look(level, 10);
   await read(level, '四十二？那是我的鞋码！');
   await look(level, 1, 2, 3, 4, 5, 6, 7, 8, 9);
-  await open(level, way);
+  await letsIn(level);
   await read(level, '检讨！爸八百字，妈一千！');
   await level.until(() => level.result);
   expect(level.result).toBe('won');

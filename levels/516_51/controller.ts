@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { game, link, type Node, type Point, register } from 'engine';
+import { game, link, type Node, type Point, register, type Touch } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -39,6 +39,8 @@ export class lv516_51_LevelCtrl extends StoryLevel {
       ['father', leveltextdata[BOAST]],
     ]);
     void hidden.then(() => this.clip(this.opendoorBtn, 'popIn'));
+    // The button brought to the door is a tap on the door.
+    this.opendoorBtn.on('touchCancel', ({ state, point }: Touch) => state === 'lifted' && this.countsAsTapAt(point), this);
     this.guide(this.target, { to: '4' });
     await this.lettingIn();
     await this.gameover();
