@@ -49,14 +49,15 @@ const Won = () => (
 const Lost = () => (
   <node name="lost" active={false}>
     <node name="guests" y={-150}>
-      {(['mother', 'boy', 'boss', 'girl', 'father'] as const).map((who, i) => (
+      {/* None of them behind him: what he counts stands above his own head. */}
+      {(['boy', 'boss', 'girl', 'father'] as const).map((who, i) => (
         <Figure
           who={who}
-          look={{ hat: i % 2 ? 'straw' : 'headband' }}
+          look={{ hat: i % 2 ? 'headband' : 'straw' }}
           hold={{ R: 'chopsticks' }}
           mood="shocked"
-          x={(i - 2) * 112}
-          y={i % 2 ? 0 : 16}
+          x={(i - 1) * 112}
+          y={i % 2 ? 16 : 0}
           scale={0.8}
         />
       ))}
@@ -69,7 +70,7 @@ const Lost = () => (
     ))}
     <Figure name="lostQian" who="grandpa" costume="farmer" look={{ hat: 'straw' }} x={-250} y={-360} />
     <Figure name="lostWang" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={260} y={-360} />
-    <Label name="three" text="三！" active={false} size={110} outline={colour(TONES.ink.deep)} x={-196} y={272} />
+    <Label name="three" text="三！" active={false} size={100} outline={colour(TONES.ink.deep)} x={-230} y={120} />
   </node>
 );
 
