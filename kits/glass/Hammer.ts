@@ -1,5 +1,6 @@
 import { type Bubble, Component, links, type Node, type Point, playClip, type Tween, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { HITS, type Hit, isInside } from 'kits/drag/hits';
 import { Cover } from 'kits/find/Cover';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
@@ -10,6 +11,8 @@ export class Hammer extends Component {
   breaks = links();
   /** Say no to it. */
   refusedBy = links();
+  /** Struck by the finger itself, these keep it from what it only touches beside them. */
+  shields = links();
   sound = 'lv306_1_1';
   private home: Point = { x: 0, y: 0 };
   private isStriking = false;
@@ -17,7 +20,9 @@ export class Hammer extends Component {
   override load(): void {
     this.home = this.node.position;
     const picks = (): Node | null => (this.isStriking ? null : this.node);
-    const plan = { hits: 'boxes', after: 'lies', misses: 'home', hitSound: '', missSound: '', isCopied: false, picks } as const;
+    const hits: Hit = (hammer, place, finger) =>
+      HITS.boxes(hammer, place) && (HITS.on(hammer, place, finger) || !this.shields.some((one) => one.isActiveInTree && isInside(one, finger)));
+    const plan = { hits, after: 'lies', misses: 'home', hitSound: '', missSound: '', isCopied: false, picks } as const;
     this.node.attach(Draggable, { ...plan, onto: this.whole, refusedBy: this.refusedBy });
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.strike(data), this);
     for (const place of this.breaks) onTap(place, this, () => this.offers(place), { sound: '' });

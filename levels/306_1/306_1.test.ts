@@ -45,3 +45,15 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s viewer finds out all ten fr
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');
 });
+
+test('a blow on the clock leaves the wall beside it whole', async () => {
+  const level = await openLevel('306_1');
+  await level.swipe({ x: 900, y: 1500 }, 'left', { distance: 800 });
+  await level.run({ seconds: 1.5 });
+  const { x, y } = level.place('night/clock');
+  await level.drag('hammer', { x: x - 60, y });
+  await level.run({ seconds: 0.8 });
+  expect(level.at('drummer').active).toBe(false);
+  await strike(level, 'wall');
+  expect(level.at('drummer').active).toBe(true);
+});

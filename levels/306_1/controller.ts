@@ -5,8 +5,9 @@ import { thingAt } from 'kits/drag/thingAt';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
+import type { Verdict } from 'kits/story/Bystanders';
 import type { Cue } from 'kits/story/cues';
-import type { Answers } from 'kits/story/StoryLevel';
+import type { Answers, Who } from 'kits/story/StoryLevel';
 import { poke } from 'kits/story/Ticklish';
 import { onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
@@ -97,7 +98,7 @@ export class LevelCtrl_306_1 extends FindLevel {
     this.node.on('found', this.comment, this);
     this.onMiss('hammer', (place) => {
       void this.perform(SQUEAK);
-      const [, no] = Object.entries({ ...BY_DAY, portrait: 8 }).find(([ghost]) => this.find(ghost) === place) ?? [];
+      const no = place && this.ghostAt(place);
       if (place && no && !this.hasFound(no)) this.unmasks(place, no);
       if (place) this.strikesAt(place);
     });
@@ -118,6 +119,16 @@ export class LevelCtrl_306_1 extends FindLevel {
     this.win();
   }
 
+  /** The number of what is seen by day alone. */
+  private ghostAt(place: Node): number | undefined {
+    return Object.entries({ ...BY_DAY, portrait: 8 }).find(([ghost]) => this.find(ghost) === place)?.[1];
+  }
+  /** A blow that has found somebody out is no mistake, and nobody laughs at it. */
+  override stir(verdict: Verdict, what: Who): void {
+    const place = this.find(what);
+    const no = place.get(SpotCom)?.id ?? this.ghostAt(place);
+    super.stir(no && this.hasFound(no) ? 'right' : verdict, what);
+  }
   /** Whoever strikes at a trace sees where it leads; a fraud that needs no tool is found out by one, too. */
   private strikesAt(place: Node): void {
     const [, cover] = Object.entries(TRACES).find(([trace]) => this.find(trace) === place) ?? [];
