@@ -265,7 +265,7 @@ export const Day = (): Markup => (
     <Drummer name="drummerByDay" />
     <Sprite picture={moonLamp} x={910} y={340} />
     <Sprite picture={tallClock(2)} x={782} y={200} />
-    <Fake name="clock_9" x={782} y={286} w={128} h={130} stamped={{ x: -38, y: -36 }} />
+    <Fake name="clock_9" x={782} y={296} w={128} h={150} stamped={{ x: -38, y: -46 }} />
     <Also name="lamp_9" x={910} y={340} />
     <Also name="case_9" x={782} y={125} w={128} h={190} />
     <Figure name="howler" who="neighbour" mood="laughing" pose="bow" x={800} y={-190} scale={0.8} />
