@@ -60,10 +60,11 @@ export const scene = (
           <ClipPlayer usual="turn" auto />
         </Thing>
       </node>
+      {/* Whoever steers to her side at once passes before her. */}
+      <Figure name="nainai" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={240} y={-400}>
+        <BubbleAt place="map/voice" />
+      </Figure>
     </RunnerRoad>
-    <Figure name="nainai" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={240} y={-400}>
-      <BubbleAt place="map/voice" />
-    </Figure>
     <End />
   </LevelRoot>
 );
