@@ -96,6 +96,22 @@ test('a question mark, also in the song, brings what it lacks into sight', async
   expect(isInSight(413)).toBe(true);
 });
 
+test.each([
+  ['a piece tapped', (level: Level) => level.tap(item(100))],
+  ['a piece on a wrong gap', (level: Level) => level.drag(item(100), 'place200')],
+  ['a question mark tapped', (level: Level) => level.tap('place200')],
+  ['the song tapped', (level: Level) => level.tap('line/word_1')],
+])('%s in a picture that has no pieces yet leads back to the first one', async (_, tries) => {
+  const level = await openLevel('228_1');
+  await level.run({ seconds: 1 });
+  await level.swipe('pages', 'left', { distance: 600 });
+  await level.run({ seconds: 1 });
+  expect(level.sees('place200')).toBe(true);
+  await tries(level);
+  await level.run({ seconds: 2 });
+  expect([level.sees('place100'), level.sees('place200')]).toEqual([true, false]);
+});
+
 test('who sings too slowly runs out of time', async () => {
   const level = await openLevel('228_1');
   await level.until(() => level.result, { within: 310 });

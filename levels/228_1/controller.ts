@@ -58,11 +58,21 @@ export class LC_228_1 extends StoryLevel {
         // It is just as clear whom it is for while only their gap is there.
         const isForGap = items.some(({ eventId, targetNode }) => targetNode === place && missing.includes(eventId));
         if (isForGap || item.isAt(place)) this.callFor(items, missing);
+        this.leaveIdlePage(items);
       });
+      this.onTap(item.node, () => this.leaveIdlePage(items));
     }
     // Whoever taps a question mark sees which piece would fit: it hops in its list.
-    for (const item of items) this.onTap(item.targetNode, () => item.hops());
-    this.onTap(this.word_1.node, () => this.pointAtWord(items));
+    for (const item of items) {
+      this.onTap(item.targetNode, () => {
+        void item.hops();
+        this.leaveIdlePage(items);
+      });
+    }
+    this.onTap(this.word_1.node, () => {
+      this.pointAtWord(items);
+      this.leaveIdlePage(items);
+    });
     // A swipe over the line turns the picture above it.
     pullsWith(this.word_1.node, this.scenes.node);
     this.node.on('onCompOne', this.onCompOne, this);
@@ -72,6 +82,13 @@ export class LC_228_1 extends StoryLevel {
   }
   private has(...ids: readonly number[]): boolean {
     return ids.every((id) => this.compEventIdArr.includes(id));
+  }
+
+  /** A swipe may have turned to a picture for which there is no piece yet, or none any more: whoever tries something there is brought to one that can be filled. */
+  private leaveIdlePage(items: readonly Item_228_1[]): void {
+    const page = this.scenes.pages[this.scenes.page];
+    const isOfUse = items.some((item) => item.node.active && item.targetNode.parent === page && !item.lacks(this.compEventIdArr).length);
+    if (!isOfUse && this.input.isOpen) void this.onTurnToScane(this.scenesCompState.indexOf(false));
   }
 
   /** Those who have to be there first hop in their list, and so do their gaps. */
