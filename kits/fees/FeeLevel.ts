@@ -20,6 +20,8 @@ export abstract class FeeLevel extends StoryLevel {
     // Whatever has paid already says so, if it has no answer of its own.
     this.onMiss('bills', (place) => place && !(place.name in this.wrongTries) && this.clip(place, 'jelly'));
     for (const thing of Object.keys(this.reasons)) if (this.find(thing).the(LevelTargetItem).interactable) this.wantsBill(thing);
+    // Whoever looks for what is left sees it stir.
+    this.beckon(Object.fromEntries(Object.keys(this.reasons).map((thing) => [thing, { who: thing, clip: 'jelly' }])));
     game.touches.everywhere.on('start', this.reach, this);
     await this.allFilled();
     game.touches.everywhere.off('start', this.reach, this);

@@ -34,6 +34,8 @@ test('coins fly out of what pays, a bill that nobody takes can be read again, an
   );
   const level = await openScene(scene, { player: 'quick' });
   const coins = () => level.root.children.filter(({ name }) => name === 'coin').length;
+  // What can pay stirs now and then.
+  await level.until(() => level.at('cake').scaleX > 1.05, { within: 5 });
   await level.drag('bills', 'egg');
   await level.run({ seconds: 0.5 });
   expect([level.texts.includes('电费'), level.sounds.includes('lv_106_err')]).toEqual([true, false]);
