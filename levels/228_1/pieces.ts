@@ -47,7 +47,15 @@ export const ROLES: readonly Piece[] = [
 ];
 export const PROPS: readonly Piece[] = [
   { id: 110, needs: [], picture: art.television, x: 214, y: 60, shows: 'television', isFor: ['cabinet', 'song'] },
-  { id: 111, needs: [100, 101, 110], picture: art.popcorn, x: 26, y: -60, shows: 'popcorn', isFor: ['sofa', 'screen/ghostWoman', 'qiange_xiadao'] },
+  {
+    id: 111,
+    needs: [100, 101, 110],
+    picture: art.popcorn,
+    x: 26,
+    y: -60,
+    shows: 'popcorn',
+    isFor: ['sofa', 'screen/ghostWoman', 'qiangge', 'qiange_xiadao'],
+  },
   { id: 410, needs: [400], picture: art.pillow, x: -160, y: 0, shows: 'pillow', isFor: ['watchman'] },
   { id: 210, needs: [200], picture: art.megaphone, x: 30, y: 110, shows: 'megaphone', isFor: ['gossip'] },
   { id: 211, needs: [200], picture: art.keys.mute, x: 150, y: 176, shows: 'mute', isFor: ['gossip', 'megaphone', 'song'] },
