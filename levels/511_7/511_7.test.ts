@@ -20,7 +20,9 @@ test("what is meant for the teacher works on her too, and a girl says so in a gi
   const level = await openLevel('511_7');
   await level.run({ seconds: 2.6 });
   for (const [i, thing] of [2, 8, 9, 10].entries()) {
-    await level.drag(`items/${thing}`, 'teacher');
+    // Or in the doorway, beyond her hand.
+    const { x, y } = level.place('door');
+    await level.drag(`items/${thing}`, i % 2 ? { x: x + 90, y } : 'teacher');
     await passes(level, 9 - i);
     await level.run({ seconds: 1.3 });
   }

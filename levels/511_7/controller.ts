@@ -11,7 +11,7 @@ import { ways } from './ways';
 
 /** From one place of the queue to the next one back. */
 const [dicx, dicy] = [-80, -50];
-/** Camera, homework, telephone and watch are meant for her eyes and ears: held out to her, they work as well. */
+/** Camera, homework, telephone and watch are meant for her eyes and ears: held out to her, or to the door that she guards, they work as well. */
 const FOR_HER: ReadonlySet<string> = new Set(['2', '8', '9', '10']);
 const guards: Cue = { who: 'teacher', mood: 'furious', strikes: 'point' };
 
@@ -74,7 +74,7 @@ export class lv511_7_levelCtrl extends StoryLevel {
     const [front, ...others] = this.players.children;
     if (!front) return;
     for (const thing of this.Items.all(Draggable)) {
-      const onto = FOR_HER.has(thing.node.name) ? [front, this.teacher] : [front];
+      const onto = FOR_HER.has(thing.node.name) ? [front, this.teacher, this.find('door')] : [front];
       Object.assign(thing, { onto, refusedBy: [...others, this.teacher, this.find('door'), this.find('field')] });
     }
   }
