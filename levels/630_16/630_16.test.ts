@@ -72,3 +72,13 @@ test('the note may be read while she looks, the fridge is no business of hers', 
   await level.until(() => level.result, { within: 15 });
   expect(level.result).toBe('lost');
 });
+
+test('a key tried at the fridge opens it, and then the safe', async () => {
+  const level = await openLevel('630_16');
+  await level.drag('yaoshi', 'fridge');
+  await level.run({ seconds: 1 });
+  expect([level.sees('huotuirou'), level.sees('yaoshi')]).toEqual([true, true]);
+  await level.drag('yaoshi', 'safedoor');
+  await level.run({ seconds: 1 });
+  expect(level.sees('niaoshi')).toBe(true);
+});

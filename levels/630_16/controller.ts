@@ -20,6 +20,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
     ...then.refusals,
     pilers: [[() => this.hungry.size || this.perform(then.steel)]],
     scarecrow: [[...then.shut, () => this.showWindow()]],
+    // It was never locked, and the key is still there for the safe.
+    fridge: [[() => this.openFridge()]],
   };
   /** It stands before the window, which would take its taps. */
   override asides: Answers = { lighter: [{ who: 'lighter', clip: 'jelly' }] };
@@ -32,6 +34,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
   isTouching = false;
   /** It opens with the hand on it, whatever the other hand lifts or puts down meanwhile. */
   private isAtFridge = false;
+  private isFridgeOpen = false;
   isWindowOpen = false;
   /** His chain is off. */
   private isFatherFree = false;
@@ -47,17 +50,17 @@ export class LevelCtrl_630_16 extends StoryLevel {
     void this.say('main', lines.wish);
     void this.feed('dangao', lines.cake);
     void this.openSafe();
-    this.openFridge();
+    this.onTap('fridge', () => this.openFridge());
     // What is held out to a crow isn't meant for her, though she writes right below.
     const isForCrow = (thing: Node): boolean => [...this.hungry].some((crow) => this.find(`${crow}/rect`).holds(thing.toWorld()));
     void this.dropped('fuzhou', 'villain', { accepts: (_, __, charm) => !isForCrow(charm) }).then(() => this.end('failure', lines.charm));
-    this.find('sash').on('touchStart', this.sticks, this);
+    for (const early of ['sash', 'lighter']) this.find(early).on('touchStart', this.sticks, this);
     await this.freeFather();
     await this.callHeadmaster();
     // Or held out to her: her legs are below the desk.
     await this.dropped('meigongdao', ['tape', 'main']);
     await this.perform(then.cut);
-    await this.tapped('button');
+    await this.insist('button');
     await this.end('success', lines.win);
   }
 
@@ -104,18 +107,17 @@ export class LevelCtrl_630_16 extends StoryLevel {
   };
 
   private async openSafe() {
-    await this.dropped('yaoshi', 'safedoor', { refusedBy: [this.find('chains')] });
+    await this.dropped('yaoshi', 'safedoor', { refusedBy: ['chains', 'fridge'].map((name) => this.find(name)) });
     await this.perform(then.safe);
     await this.feed('niaoshi', lines.birdFeed);
   }
-  private openFridge() {
-    const stop = this.onTap('fridge', async () => {
-      stop();
-      this.isAtFridge = true;
-      await this.perform(then.fridge);
-      this.isAtFridge = false;
-      await this.feed('huotuirou', lines.meat);
-    });
+  private async openFridge() {
+    if (this.isFridgeOpen) return;
+    this.isFridgeOpen = true;
+    this.isAtFridge = true;
+    await this.perform(then.fridge);
+    this.isAtFridge = false;
+    await this.feed('huotuirou', lines.meat);
   }
   /** One crow for each: if the one it was meant for has gone, another one takes it. */
   private async feed(food: string, line: Line) {
@@ -136,11 +138,11 @@ export class LevelCtrl_630_16 extends StoryLevel {
     this.isFatherFree = true;
     await this.perform(then.freed);
   }
-  /** So far the window can't be opened: whoever could help is tied. */
+  /** So far the window can't be opened, and nothing lit behind it: whoever could help is tied. */
   private readonly sticks = () => this.perform(then.stuck(this.isFatherFree));
   private async callHeadmaster() {
     const sash = this.find('sash');
-    sash.off('touchStart', this.sticks, this);
+    for (const one of [sash, this.find('lighter')]) one.off('touchStart', this.sticks, this);
     sash.attach(Sash);
     sash.onNext(
       'opened',
