@@ -60,7 +60,9 @@ export class LevelCtrl_630_16 extends StoryLevel {
     // Or held out to her: her legs are below the desk.
     await this.dropped('meigongdao', ['tape', 'main']);
     await this.perform(then.cut);
-    await this.insist('button');
+    // Or out of the open window, past the scarecrow.
+    for (const who of ['main', 'father']) this.onTap(who, ({ point }) => this.countsAsTapAt(point));
+    await this.insist('button', 'scarecrow');
     await this.end('success', lines.win);
   }
 
