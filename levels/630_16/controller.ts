@@ -53,7 +53,9 @@ export class LevelCtrl_630_16 extends StoryLevel {
     this.onTap('fridge', () => this.openFridge());
     // What is held out to a crow isn't meant for her, though she writes right below.
     const isForCrow = (thing: Node): boolean => [...this.hungry].some((crow) => this.find(`${crow}/rect`).holds(thing.toWorld()));
-    void this.dropped('fuzhou', 'villain', { accepts: (_, __, charm) => !isForCrow(charm) }).then(() => this.end('failure', lines.charm));
+    void this.dropped('fuzhou', 'villain', { comes: false, accepts: (_, __, charm) => !isForCrow(charm) }).then(() =>
+      this.end('failure', lines.charm),
+    );
     for (const early of ['sash', 'lighter']) this.find(early).on('touchStart', this.sticks, this);
     await this.freeFather();
     await this.callHeadmaster();
@@ -131,7 +133,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
   }
 
   private async freeFather() {
-    await this.dropped('pilers', 'chains', { refusedBy: ['tape', 'main'].map((name) => this.find(name)) });
+    await this.dropped('pilers', 'chains', { comes: false, refusedBy: ['tape', 'main'].map((name) => this.find(name)) });
     if (this.hungry.size) {
       this.decide('lost');
       await this.perform(then.report([...this.hungry]));
