@@ -16,7 +16,7 @@ const roll = async (plan: Partial<Drive> = {}): Promise<Level> => {
 
 test.each([
   ['the poster comes to him', 'paper', 'map/role/rect'],
-  ['he is led to the poster', 'map/role', 'paper'],
+  ['he is led below it', 'map/role', { x: 918, y: 500 }],
 ])('a ghost with nothing on but his poster is a star: %s', async (_, from, to) => {
   const level = await roll({ misses: 3 });
   await level.drag(from, to);

@@ -1,7 +1,7 @@
 import { Figure } from 'art/components';
 import { pauseTweens, resumeTweens, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
-import { isInside } from 'kits/drag/hits';
+import { boxOf, isInside } from 'kits/drag/hits';
 import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
 import type { Reaction } from 'kits/story/cues';
 import { lost, won } from './ending';
@@ -60,6 +60,7 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
     await this.RunGame();
     this.isWear = await this.wearCloth();
     this.halt();
+    this.find('paper').active &&= !this.isWear;
     if (this.isWear) await this.perform(this.isWon ? FITS : TEARS);
     await this.gameOver(this.isWon);
   }
@@ -129,16 +130,18 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
     this.hideGuide();
     return isWear;
   }
-  /** Whoever has led him about all the time leads him to his poster, too. */
+  /** Whoever has led him about all the time leads him to his poster, too: onto it, or below it on the carpet. */
   private fetched(): Promise<true> {
     return new Promise((resolve) => {
-      const look = ({ point }: Touch): void => {
-        const paper = this.find('paper');
-        if (!isInside(paper, point)) return;
-        paper.active = false;
-        resolve(true);
+      const paper = this.find('paper');
+      // Who still holds him beside the last gate has not led him there.
+      let isLed = false;
+      this.hero.on('taken', () => (isLed = true), this);
+      const below = ({ point }: Touch): void => {
+        if (isLed && point.x > boxOf(paper).x) resolve(true);
       };
-      this.hero.on('released', look, this);
+      this.hero.on('steered', below, this);
+      this.hero.on('released', (touch: Touch) => isInside(paper, touch.point) && resolve(true), this);
     });
   }
 
