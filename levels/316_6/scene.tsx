@@ -134,6 +134,8 @@ export const scene = (
         <Case name="washing_2" x={-152} y={334} w={240} h={136} hangs>
           <Thing of="washLine" look="dry" y={-18} w={200} />
         </Case>
+        {/* The straps that it hangs from. */}
+        <Case name="pegs_2" x={-152} y={370} w={240} h={36} hangs isHelper />
         <Bench />
         <Case name="doorway_6" x={264} y={-128} w={166} h={260}>
           <Figure name="zombie" who="zombie" pose="block" mood="sleepy" scale={0.74} />
