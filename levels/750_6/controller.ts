@@ -23,6 +23,12 @@ const CREAKS: Reaction = [
   { who: 'bat', seems: 'startled', wait: 0.9 },
 ];
 
+/** Nobody pushes it away. Only the poster helps. */
+const STAYS: Reaction = [
+  { who: 'clotheNode', clip: 'wobble', meanwhile: true },
+  { who: 'paper', clip: 'beat' },
+];
+
 /** It shows nothing but him, or it tears along all that he has on. */
 const FITS: Reaction = [
   { who: 'clotheNode', clip: 'fadeOut', meanwhile: true },
@@ -114,6 +120,7 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
       { who: 'hero', mood: 'scared', meanwhile: true },
       { who: 'paper', clip: 'beat' },
     ]);
+    this.onTap('costume', () => this.reply(STAYS));
     const suit = this.perform([{ who: 'clotheNode', shown: true, to: { y: -30 }, seconds: SUIT, ease: 'linear' }]).then(() => false);
     // It waits for a poster that is on its way.
     const lifted = (): void => {

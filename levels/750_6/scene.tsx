@@ -49,6 +49,8 @@ export const scene = (
       <Clothes of={{ outfit: 'romper', dyes: { main: 'pink', legs: 'pink' } }} size={260} y={-190} />
       <Clothes of={{ hat: 'rabbit' }} size={170} y={-40} />
       <Sprite picture={playground} y={80} />
+      {/* Without the legs: he can be led below them. */}
+      <node name="costume" width={240} height={220} />
     </node>
     <Sprite name="paper" picture={emptyPoster} x={252} y={250} scale={0.82} width={184} height={240}>
       <Draggable enabled={false} onto={['map/role/body/trolley']} hits="boxes" />
