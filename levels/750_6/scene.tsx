@@ -50,7 +50,7 @@ export const scene = (
       <Clothes of={{ hat: 'rabbit' }} size={170} y={-40} />
       <Sprite picture={playground} y={80} />
       {/* Without the legs: he can be led below them. */}
-      <node name="costume" width={240} height={220} />
+      <node name="costume" y={-40} width={240} height={300} />
     </node>
     <Sprite name="paper" picture={emptyPoster} x={252} y={250} scale={0.82} width={184} height={240}>
       <Draggable enabled={false} onto={['map/role/body/trolley']} hits="boxes" />
