@@ -100,6 +100,14 @@ test('any part of the board above the stairs will do', async () => {
   await level.until('floors/floor_8');
 });
 
+test('whoever pulls her to the stairs, or to a find, sends her there', async () => {
+  const level = await openLevel('308_1');
+  await level.drag(level.place('mother'), 'floor_10/downBoard');
+  await level.until('floors/floor_8');
+  await level.drag(level.place('mother'), 'floor_8/lamp');
+  await level.until('bag/lamp');
+});
+
 test('what is in the bag can be pulled to its other half', async () => {
   const level = await openLevel('308_1');
   await climb(level, 9);

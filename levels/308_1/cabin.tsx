@@ -21,8 +21,8 @@ const View = ({ no, tone, children }: { no: number; tone: Parameters<typeof art.
 const Lobby = () => (
   <node name="1" active={false}>
     <Sprite picture={art.lobby} />
-    <Figure who="father" look={{ dyes: { main: 'blue' } }} mood="weepy" pose="plead" x={-150} y={FLOOR} scale={1.2} />
-    <Figure who="girl" mood="shocked" pose="block" x={40} y={FLOOR} scale={1.1} />
+    <Figure who="father" look={{ dyes: { main: 'blue' } }} mood="weepy" pose="plead" x={-164} y={FLOOR} scale={1.2} />
+    <Figure who="girl" mood="shocked" pose="block" x={-58} y={FLOOR} scale={0.92} />
     <Figure name="asks" who="boy" mood="crying" pose="cheer" x={180} y={FLOOR} scale={1.1} />
     <Sprite name="exit" picture={art.glassDoor} y={FLOOR - 10} width={W} height={560} />
     <Sprite picture={goods.question} x={120} y={100} scale={1.05} />

@@ -27,22 +27,23 @@ export class LevelCtrl_308_1 extends LiftStory {
   private readonly bag = new Bag();
 
   override play(): void {
-    this.onTap('upFloorBtn', () => this.climb(0));
-    this.onTap('downFloorBtn', () => this.climb(1));
-    for (const [way, ghost] of GHOSTS.entries()) this.onTap(ghost, () => this.askWay(way as 0 | 1, ghost));
+    this.sends('upFloorBtn', () => this.climb(0));
+    this.sends('downFloorBtn', () => this.climb(1));
+    for (const [way, ghost] of GHOSTS.entries()) this.sends(ghost, () => this.askWay(way as 0 | 1, ghost));
     for (const floor of Object.keys(EXITS)) {
-      for (const call of ['room/lift', floor === '10' ? 'panel' : 'room/panel']) this.onTap(`floor_${floor}/${call}`, () => this.callLift());
-      for (const [way, board] of BOARDS.entries()) this.onTap(`floor_${floor}/${board}`, () => this.climb(way as 0 | 1));
+      for (const call of ['room/lift', floor === '10' ? 'panel' : 'room/panel']) this.sends(`floor_${floor}/${call}`, () => this.callLift());
+      for (const [way, board] of BOARDS.entries()) this.sends(`floor_${floor}/${board}`, () => this.climb(way as 0 | 1));
     }
     for (const [touched, item, goes] of [...FINDS, ...PARTS]) {
       // The candle, the handbag and the cabinet stay when they have been emptied.
-      this.onTap(touched, () => (this.find(goes).active ? this.take(item, this.find(goes)) : this.clip(touched, 'jelly')));
+      this.sends(touched, () => (this.find(goes).active ? this.take(item, this.find(goes)) : this.clip(touched, 'jelly')));
     }
-    for (const thing of Object.keys(GAGS)) this.onTap(thing, () => (thing === 'bed' ? this.lieDown() : this.refuse(thing)));
+    for (const thing of Object.keys(GAGS)) this.sends(thing, () => (thing === 'bed' ? this.lieDown() : this.refuse(thing)));
     // The second of two quick taps doesn't empty it unseen.
     this.onTap('chest/shut', () => this.input.during(this.perform({ who: 'chest', look: 'open', sound: 'lv316_open_cabinet', wait: 0.4 })));
     for (const kept of this.find('bag').children) if (kept.name !== 'slot') this.onTap(kept, () => this.lookAt(kept.name as Item));
     for (const kept of ['lighter', 'lamp', 'half', 'otherHalf'] as const) this.joins(kept);
+    this.followsFinger();
     void this.repair();
     void this.say('mother', more.wakes);
     this.guide('floor_10/poem');
@@ -64,6 +65,8 @@ export class LevelCtrl_308_1 extends LiftStory {
   }
   /** With a light she dares to bar the stairs that are a detour. */
   private showGhosts(): void {
+    // The shop's own sign would look out behind hers.
+    this.find('floor_10/rule').active = !this.bag.has('lit');
     for (const [way, name] of GHOSTS.entries()) {
       this.find(name).active = this.bag.has('lit') && !isHonest(this.floor, EXITS[this.floor]?.[way]);
       showOnly(this.find(`${name}/sign`), this.floor === 2 ? 'back' : 'detour');

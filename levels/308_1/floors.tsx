@@ -59,7 +59,8 @@ const Beds = () => (
     }
   >
     <Sprite name="rule" picture={goods.rule} x={264} y={-14} scale={0.72} />
-    <Sprite name="poem" picture={goods.poem} x={36} y={-92} scale={0.9}>
+    {/* At her feet, should she lie down again. */}
+    <Sprite name="poem" picture={goods.poem} x={152} y={-144} scale={0.9}>
       <StandsOut />
     </Sprite>
   </Storey>

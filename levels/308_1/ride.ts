@@ -1,7 +1,8 @@
-import { Label } from 'engine';
+import { game, Label, type Node, type Point } from 'engine';
+import { thingAt } from 'kits/drag/thingAt';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { Lift } from './building';
 import { DOORWAY } from './liftArt';
 import { lines, more } from './lines';
@@ -35,9 +36,35 @@ export abstract class LiftStory extends StoryLevel {
   /** The button that it obeys just now, and those pressed meanwhile. */
   private next = 0;
   private readonly waiting: number[] = [];
+  /** Where she can be sent, by a tap there or by pulling her to it. */
+  private readonly ways = new Map<Node, () => unknown>();
+
+  protected sends(place: Who, go: () => unknown): void {
+    this.onTap(place, go);
+    this.ways.set(this.find(place), go);
+  }
+  /** Whoever pulls her somewhere sends her there. */
+  protected followsFinger(): void {
+    const isHer = (point: Point): boolean => ['mother', 'rider'].includes(thingAt(this.node, point)?.name ?? '');
+    let finger: number | null = null;
+    const begin = (point: Point, id: number): void => {
+      if (isHer(point)) finger = id;
+    };
+    const end = (point: Point, id: number): void => {
+      if (id !== finger) return;
+      finger = null;
+      if (isHer(point)) return;
+      const met = game.touches.under(point)?.lineage ?? [];
+      const place = met.find((one) => this.ways.has(one));
+      if (place) this.ways.get(place)?.();
+      else if (met.includes(this.find('exit'))) this.countsAsTap('exit');
+    };
+    game.touches.everywhere.on('start', begin, this);
+    game.touches.everywhere.on('end', end, this);
+  }
 
   protected openLift(): void {
-    for (const [i, button] of this.find('elevatorBtn').children.entries()) this.onTap(button, () => this.press(i + 1));
+    for (const [i, button] of this.find('elevatorBtn').children.entries()) this.sends(button, () => this.press(i + 1));
   }
 
   /** Whoever presses on while it moves, or while she speaks, is taken there next. */

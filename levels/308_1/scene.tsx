@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import { CloseUp } from 'kits/find/CloseUp';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { BagBar } from './bag';
 import { Cabin } from './cabin';
 import { LevelCtrl_308_1 as LevelCtrl } from './controller';
@@ -13,7 +14,11 @@ import * as art from './liftArt';
 /** Afraid of the dark, and helpful as soon as there is light. */
 const Ghost = ({ name, x }: { name: string; x: number }): Markup => (
   <node name={name} x={x} y={-70} active={false}>
-    <Figure name="girl" who="ghost" pose="block" mood="happy" scale={0.84} />
+    <Figure name="girl" who="ghost" pose="block" mood="happy" scale={0.84}>
+      {/* Below her they would cross her sign. */}
+      <BubbleAt place="./words" firm />
+      <node name="words" x={-1.2 * x} y={200} />
+    </Figure>
     <node name="sign" y={66}>
       <Sprite name="detour" picture={hall.detour} />
       <Sprite name="back" picture={hall.back} active={false} />

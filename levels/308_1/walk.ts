@@ -98,7 +98,11 @@ export const GAGS: Answers = {
 };
 /** The fourth player is still missing, and in the lift her list hangs. */
 export const TABLE: Answers = {
-  list: [{ who: 'list', clip: 'jelly' }],
+  // It says which buttons to press, and is none itself.
+  list: [
+    { who: 'list', clip: 'jelly', meanwhile: true },
+    ...Array.from({ length: 10 }, (_, i): Cue => ({ who: `btn${i + 1}`, clip: 'jelly', meanwhile: true })),
+  ],
   'floor_5/room/chair': [{ who: 'floor_5/room/chair', clip: 'jump', sound: 'lv316_step' }],
   'views/5/chair': [{ who: 'views/5/chair', clip: 'jump', sound: 'lv316_step' }],
   'floor_5/room/board': [{ who: 'floor_5/room/board', clip: 'wobble', sound: 'lv308_1_tiles' }],
