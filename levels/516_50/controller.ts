@@ -20,7 +20,11 @@ export class lv516_50_LevelCtrl extends LevelCtrl_Interrogation {
     void this.perform(OPENING);
     this.guide('cooler', { to: 'airconditioner' });
     this.needs('airconditioner', 'cooler');
-    for (const name of NAMES) this.find(name).on('poked', () => this.reply(tassels(name)), this);
+    for (const [i, name] of NAMES.entries()) {
+      this.find(name).on('poked', () => this.reply(tassels(name)), this);
+      // Whoever wants to know shows where she can be searched.
+      this.onTap(`doubt${i}`, () => this.reply([{ who: `doubt${i}`, clip: 'jelly', meanwhile: true }, ...tassels(name)]));
+    }
     this.onTap('lion', () => this.clip('dearer', 'popIn'));
     this.beckon({
       'left/tassels/sleeve': NAMES.map((name): Cue => ({ who: `${name}/tassels/sleeve`, clip: 'jelly', meanwhile: true })),

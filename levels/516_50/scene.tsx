@@ -48,8 +48,8 @@ export const scene = (
     </node>
     <Princess name="left" x={-212} />
     <Princess name="right" x={212} />
-    {[-258, 258].map((x) => (
-      <Label text="真假？" size={56} x={x} y={280} color={colour(TONES.yellow.light)} outline={colour(TONES.red.deep)} />
+    {[-258, 258].map((x, i) => (
+      <Label name={`doubt${i}`} text="真假？" size={56} x={x} y={280} color={colour(TONES.yellow.light)} outline={colour(TONES.red.deep)} />
     ))}
     <Sprite name="cold" picture={art.snow} y={150} active={false} />
     <Figure name="teacher" who="teacher" hold={{ R: 'triangular-flag' }} pose="wave" mood="happy" y={-560} scale={0.9} />
