@@ -3,6 +3,7 @@ import { Figure, Thing, Worn } from 'art/components';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Label, type Markup, Sprite } from 'engine';
 import { Choices } from 'kits/choice/Choices';
+import { BubbleAt } from 'kits/story/Speech';
 import { Asleep } from './Asleep';
 import * as goods from './goods';
 import * as art from './liftArt';
@@ -44,7 +45,11 @@ const Table = () => (
       scale={1.02}
       opacity={0}
       active={false}
-    />
+    >
+      {/* On her other side they would hide the list. */}
+      <BubbleAt place="./words" firm />
+      <node name="words" x={-166} y={272} />
+    </Figure>
     <Sprite name="board" picture={goods.board} y={-130} scale={1.06} />
     <Sprite name="chair" picture={goods.freeChair} y={-316} scale={0.94} />
   </View>
@@ -117,7 +122,7 @@ export const Cabin = () => (
         </Sprite>
       ))}
     </node>
-    <Figure name="rider" who="mother" look={{ extras: ['quiltCape'] }} mood="smug" pose="proud" x={290} y={-560} scale={1.16}>
+    <Figure name="rider" who="mother" look={{ extras: ['quiltCape'] }} mood="smug" pose="proud" x={302} y={-560} scale={1.02}>
       <Thing name="helmet" of="wok" x={8} y={136} scale={0.9} scaleY={-0.9} active={false}>
         <Worn on="fringe" />
       </Thing>

@@ -156,7 +156,8 @@ export abstract class LiftStory extends StoryLevel {
       { who: 'rider', mood: 'shocked', pose: 'hide', meanwhile: true },
       { who: 'lady', shown: true, mood: 'happy', pose: 'receive', to: { opacity: 235 }, seconds: 0.8 },
     ]);
-    if (this.isInvited) await this.perform({ who: 'lady', says: lines.three, strikes: 'wave' });
+    // Whoever has answered at once isn't asked again.
+    if (this.find('dialog').active) await this.perform({ who: 'lady', says: lines.three, strikes: 'wave' });
   }
   private readonly givesUp = (): void => void this.ladyLeaves();
   private async ladyLeaves(): Promise<void> {
