@@ -28,3 +28,10 @@ test.each([
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');
 });
+
+test('she can be taken to a dress', async () => {
+  const level = await openLevel('316_21');
+  await level.until('btn', { within: 15 });
+  await level.drag('ghost', 'right0');
+  await level.until('female/inner/jk', { within: 5 });
+});

@@ -24,7 +24,7 @@ export const scene = (
     <Sprite name="lamplight" picture={art.lamplight} x={312} y={176} />
     <Thing name="duck" of="rubberDuck" light="day" x={312} y={138} />
     <Sprite picture={art.moonlight} />
-    <Sprite name="heap" picture={art.heap} x={220} y={-250} />
+    <Sprite name="heap" picture={art.heap} x={220} y={-272} />
     <Sprite name="hat" picture={art.hat} x={190} y={-120} active={false} />
     <node name="role" y={-160}>
       <Figure name="ghost" who="ghost" pose="prim" mood="winking" light="day" scale={1.45} shadow={false} />
