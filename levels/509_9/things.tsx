@@ -166,6 +166,8 @@ export const Rubbish = (): Markup => (
     <Thing name="balloons" of="partyBalloon" look="bunch" x={84} y={-206} scale={0.8} active={false}>
       <LevelTargetItem does={floats} />
       <Draggable onto={['rubbish/after/airmail']} forgivesTaps={false} />
+      {/* She holds them: whoever brings the present to her means the balloons. */}
+      <node name="rect" x={25} y={-80} width={230} height={420} />
     </Thing>
   </>
 );
