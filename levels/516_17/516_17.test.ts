@@ -31,6 +31,18 @@ test.each<Pace>(['quick', 'slow'])('a %s player finds those who hide, and makes 
   expect(level.root.all(lv516_17_role).map(({ rotate, dancer }) => dancer.active && rotate)).toEqual(Array(10).fill(0.5));
 });
 
+test('a hammer knocks at the door, too, and is still there for the wall', async () => {
+  const level = await openLevel('516_17');
+  await level.drag('floor/hammer', 'floor/door');
+  await level.run({ seconds: 1 });
+  await give(level, 8);
+  await level.drag('floor/hammer', 'floor/wall');
+  await level.run({ seconds: 1 });
+  await give(level, 10);
+  await level.run({ seconds: 1 });
+  expect([7, 9].map((id) => level.at(`stand${id}/dancer`).active)).toEqual([true, true]);
+});
+
 test('only the clock can lose it', async () => {
   const level = await openLevel('516_17');
   await give(level, 1, 2, 3);

@@ -44,7 +44,9 @@ export class lv516_17_LevelCtrl extends StoryLevel {
   override play(): void {
     // It is siesta.
     AudioManager.setMusicVolume(0.3);
-    void this.tapped('door').then(() => this.uncover('8', doorOpened));
+    // A hammer knocks as well as a finger.
+    const knock = new Promise<void>((resolve) => this.onMiss('hammer', (at) => at?.name === 'door' && resolve()));
+    void Promise.race([this.tapped('door'), knock]).then(() => this.uncover('8', doorOpened));
     const stopAsking = this.onTap('television', () => this.reply(wantsRemote));
     // A remote has buttons: it is brought there, or just pressed.
     void Promise.race([this.dropped('control'), this.pressed('control')]).then(() => {
@@ -55,7 +57,7 @@ export class lv516_17_LevelCtrl extends StoryLevel {
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
     this.onStray(this.target, () => this.askForOne());
     for (const tool of ['control', 'hammer'] as const)
-      this.onMiss(tool, (somebody) => (somebody ? this.clip(somebody, 'shake') : this.reply(asksFor[tool])));
+      this.onMiss(tool, (somebody) => (somebody ? somebody.name !== 'door' && this.clip(somebody, 'shake') : this.reply(asksFor[tool])));
     this.guide(this.target, { to: '2', thenPanel: false });
   }
 

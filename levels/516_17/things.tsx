@@ -110,7 +110,7 @@ export const Walled = (): Markup => [
     <Sprite name="crumbs" picture={art.crumbs} y={120} scale={1.4} active={false} />
   </node>,
   <Sprite name="hammer" picture={art.hammer} x={138} y={WALL - 14} angle={-8} scale={1.2} zIndex={-WALL + 14}>
-    <Draggable onto={['floor/wall']} refusedBy={PEOPLE} hits="on" grows={1.2} />
+    <Draggable onto={['floor/wall']} refusedBy={[...PEOPLE, 'floor/door']} hits="on" grows={1.2} />
   </Sprite>,
 ];
 
