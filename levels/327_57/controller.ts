@@ -29,6 +29,8 @@ export class LevelCtrl_327_57 extends StoryLevel {
     ),
     any: [shrugs],
   };
+  /** Whoever sits under the table would rather not be found yet. */
+  override asides = { below: [{ who: 'below', clip: 'shake' }] } as const;
   /** Whoever gets no greens thinks of something else. */
   override timeUp: Reaction = [
     { who: 'wangMa', mood: 'crying', pose: 'plead', meanwhile: true },

@@ -125,7 +125,7 @@ const snowy = (d: string): Svg => path(d, white.light, `stroke="${sky.base}" str
 export const toppings = {
   iceCream: picture(
     snowy('M-56 -14Q-50 -66 -6 -82Q10 -90 8 -72Q50 -60 58 -14Q40 0 28 -14Q12 4 0 -14Q-18 4 -30 -14Q-44 0 -56 -14Z') +
-      at(34, -60, box(-8, -30, 16, 54, wood.base, 3), 1, 24),
+      at(-10, -54, box(-8, -30, 16, 54, wood.base, 3), 1, -14),
   ),
   sugar: picture(fluff([pink.base, pink.light])),
   lemon: picture(

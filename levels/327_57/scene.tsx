@@ -60,11 +60,14 @@ export const scene = (
       <ClipPlayer clips={{ stand, kick }} />
       <Guises of={{ ...tastes, chews: { mood: 'angry', look: tasting(effects.sole) } }} />
     </Figure>
-    <Figure name="nana" who={doctor} mood="scared" x={-266} y={-200} scale={0.8} light="day" />
+    <Figure name="nana" who={doctor} mood="scared" x={-266} y={-200} scale={0.8} light="day">
+      <BubbleAt place="doctorSays" />
+    </Figure>
     <Figure name="wangMa" who={cook} mood="scared" x={256} y={-216} scale={0.8} light="day">
       <BubbleAt place="cookSays" firm />
     </Figure>
     <node name="cookSays" x={104} y={262} />
+    <node name="doctorSays" x={-100} y={240} />
     {/* Before him, or nobody would see them drop. */}
     <node name="birds" x={-60} y={386}>
       <ClipPlayer clips={{ falls }} />
@@ -81,7 +84,7 @@ export const scene = (
       ))}
     </node>
     <node name="stage" y={-56}>
-      <Sprite picture={art.below} y={-262} />
+      <Sprite name="below" picture={art.below} y={-262} />
       <Sprite picture={art.table} />
       <node name="table" y={56}>
         {[-100, -204].flatMap((y, row) => [-210, -70, 70, 210].map((x, i) => <Plate name={`${row * 4 + i}`} x={x} y={y} />))}
