@@ -61,13 +61,13 @@ export const scene = (
       <Guises of={{ ...tastes, chews: { mood: 'angry', look: tasting(effects.sole) } }} />
     </Figure>
     <Figure name="nana" who={doctor} mood="scared" x={-266} y={-200} scale={0.8} light="day">
-      <BubbleAt place="doctorSays" />
+      <BubbleAt place="doctorSays" firm />
     </Figure>
     <Figure name="wangMa" who={cook} mood="scared" x={256} y={-216} scale={0.8} light="day">
       <BubbleAt place="cookSays" firm />
     </Figure>
     <node name="cookSays" x={104} y={262} />
-    <node name="doctorSays" x={-100} y={240} />
+    <node name="doctorSays" x={-80} y={236} />
     {/* Before him, or nobody would see them drop. */}
     <node name="birds" x={-60} y={386}>
       <ClipPlayer clips={{ falls }} />
