@@ -90,10 +90,11 @@ export class TokenStack extends DragPlan {
   private get level(): Node {
     return this.node.lineage.at(-1) ?? this.node;
   }
-  /** Whoever taps a place sees what can be spent there. */
+  /** Whoever taps a place sees what can be spent there, unless that is refused as yet. */
   private offer(poked: Node): void {
     const [next] = this.left.filter(isInReach).slice(this.spends === 'first' ? 0 : -1);
-    const isMeant = this.unserved.some((place) => poked.lineage.includes(place) || place.lineage.includes(poked));
+    const open = this.unserved.filter((place) => place.get(LevelTargetItem)?.interactable);
+    const isMeant = open.some((place) => poked.lineage.includes(place) || place.lineage.includes(poked));
     if (next && isMeant) void playClip(next, 'jump');
   }
   /** Whoever only taps a token, or lets it go where nobody takes it, sees where it can be spent. */

@@ -32,3 +32,13 @@ test('whoever wants better reception may take him by his wire hangers', async ()
   await level.drag(level.at('nan').toWorld({ x: 150, y: 290 }), 'window');
   await level.until('outside');
 });
+
+test('whoever taps what no money helps as yet sees who has to go first', async () => {
+  const level = await openLevel('516_21');
+  await level.run({ seconds: 4 });
+  const heights = () => ['nan', 'target/note9'].map((one) => level.at(one).toWorld().y);
+  const [father = 0, note = 0] = heights();
+  await level.tap(place(level, 7));
+  await level.until(() => (heights()[0] ?? 0) > father + 20, { within: 1 });
+  expect(heights()[1]).toBeCloseTo(note);
+});

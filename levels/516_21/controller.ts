@@ -3,9 +3,11 @@ import { distance, link, type Node, type Point, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { CLOSING, INTRO, leveltextdata } from './lines';
-import { finale, found, lost, poked, refusals, steppedOut } from './reactions';
+import { finale, found, inTheWay, lost, poked, refusals, steppedOut } from './reactions';
 
 const GOAL = 10;
+/** 美玲 and the television: as long as he is in the room, money is of no use to them. */
+const LOCKED = ['3', '7'];
 /** The lamp lights the room as much as this many other things. */
 const LAMP = 1;
 const LAMPLIGHT = 7;
@@ -27,6 +29,7 @@ export class lv516_21_LevelCtrl extends StoryLevel {
     void this.dropped(this.nan).then(() => this.stepOut());
     this.onMiss(this.nan, () => this.bringBack());
     this.onTap(this.nan, () => this.perform(poked));
+    for (const marker of LOCKED) this.find(marker).on('poked', () => this.nan.active && this.reply(inTheWay), this);
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
     // What is new already needs nothing more.
     this.onMiss(this.target, (place) => place && this.clip(place, 'shake'));
@@ -53,7 +56,7 @@ export class lv516_21_LevelCtrl extends StoryLevel {
   }
   /** She can put down the extinguisher, and the television may be touched. */
   private async stepOut(): Promise<void> {
-    for (const marker of ['3', '7']) this.find(marker).the(LevelTargetItem).interactable = true;
+    for (const marker of LOCKED) this.find(marker).the(LevelTargetItem).interactable = true;
     this.pointPanelAt(this.target);
     await this.perform(steppedOut);
   }

@@ -40,3 +40,8 @@ export const refusals = {
 };
 /** Whoever only taps him sees how little he receives where he stands. */
 export const poked: Reaction = [{ who: 'reception', clip: 'jelly', meanwhile: true }, ...refusals.nan.flat()];
+/** Whoever taps what has to wait for him sees who has to go, and where to. */
+export const inTheWay: Reaction = [
+  { who: 'nan', clip: 'jump', meanwhile: true },
+  { who: 'allBars', clip: 'jelly' },
+];
