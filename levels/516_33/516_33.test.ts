@@ -48,3 +48,12 @@ test('there is no book before the hammer, and one more spell loses', async () =>
   await level.until(() => level.result, { within: 12 });
   expect(level.result).toBe('lost');
 });
+
+test('a wand that is brought to the trapdoor is not waved at the ladies', async () => {
+  const level = await begin();
+  const { x, y } = level.place('8');
+  const hole = level.place('hole');
+  await level.drag({ x, y: y - 100 }, { x: hole.x, y: hole.y + 40 });
+  await level.run({ seconds: 8 });
+  expect([level.result, level.sees('8')]).toEqual([null, true]);
+});

@@ -23,8 +23,8 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
     this.search();
     this.guide('0', { to: this.Actors, thenPanel: false });
     void this.dropped('9', 'floor').then(() => this.input.during(this.perform(opens)));
-    // Whoever gives it to somebody who stands before the ladies has not waved it at them.
-    const before = [this.find('role'), this.find('girl')];
+    // Whoever brings it to somebody or something before the ladies has not waved it at them.
+    const before = ['role', 'girl', '7', 'stool', 'hole', 'bonfire'].map((name) => this.find(name));
     const hits: Hit = (wand, place, finger) =>
       HITS.on(wand, place, finger) && (place !== this.Actors || !before.some((one) => isInside(one, finger)));
     // In the end it is the last thing left, and nothing may ask for it then.

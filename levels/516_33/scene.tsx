@@ -60,7 +60,7 @@ export const scene = (
         <Thing of="rubberChicken" x={placeOf(i).x} y={placeOf(i).y + 150} scale={0.48} angle={i * 47} />
       ))}
     </node>
-    <Sprite picture={art.hole} x={0} y={-262} />
+    <Sprite name="hole" picture={art.hole} x={0} y={-262} />
     <Thing name="5" of="spellBook" x={0} y={-288} scale={0.52} active={false}>
       <Tool />
     </Thing>
