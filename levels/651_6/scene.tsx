@@ -4,6 +4,7 @@ import { Confetti } from 'art/components/ui/Confetti';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { lv651_6_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Birthday } from './ending';
@@ -66,7 +67,11 @@ export const scene = (
         mood="smug"
         y={132}
         scale={0.92}
-      />
+      >
+        <BubbleAt place="hall/queenWords" firm />
+      </Figure>
+      {/* Beside her, where nobody's hat hides who speaks. */}
+      <node name="queenWords" x={-196} y={286} />
       {/* Over their heads, whatever hangs there: from below it would be the gift that speaks, and from the middle the queen. */}
       <node name="leftWords" x={-180} y={296} />
       <node name="rightWords" x={180} y={296} />
