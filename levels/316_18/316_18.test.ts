@@ -12,6 +12,8 @@ test.each<Pace>(['quick', 'slow'])('a %s player turns winter into summer with te
 
 test('what is summer already, and 老钱, take no clock', async () => {
   const level = await openLevel('316_18');
+  // What is still cold stirs now and then.
+  await level.until(() => COLD.some((place) => level.at(`${place}/before`).scaleX > 1.05), { within: 6 });
   for (const place of ['oldMan', 'wall', 'stove', 'stove', 'oldMan']) await level.drag('clocks', place);
   expect(level.at('clocks').children.filter(({ active, isMade }) => active && !isMade)).toHaveLength(9);
   await level.until(() => level.result, { within: 400 });

@@ -1,4 +1,4 @@
-import { register } from 'engine';
+import { middle, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
@@ -15,7 +15,7 @@ const peeks: Reaction = [
 ];
 /** Time doesn't fly in the air: a flake stops, looks round, and falls on. */
 const wonders: Reaction = [
-  { who: 'lostFlake', shown: true, to: { y: -20 }, seconds: 0.5, ease: 'quadOut' },
+  { who: 'lostFlake', shown: true, to: { y: -176 }, seconds: 0.5, ease: 'quadOut' },
   { who: 'lostFlake', clip: 'wobble', wait: 0.6 },
   { who: 'lostFlake', to: { y: -760 }, seconds: 0.7, ease: 'quadIn' },
   { who: 'lostFlake', shown: false, to: { y: 560 }, seconds: 0 },
@@ -63,9 +63,13 @@ export class LevelCtrl_316_18 extends StoryLevel {
     });
     this.onStray('clocks', () => this.perform(wonders));
     // Whoever hasn't found a place for it sees where it is still cold.
-    this.onMiss('clocks', () => {
+    this.onMiss('clocks', (there) => {
+      // The cicada sits on what is summer already.
+      if (there) Object.assign(this.find('cicada'), this.node.toLocal(middle(there.worldBox())));
       for (const place of this.node.all(LevelTargetItem)) if (place.interactable) void this.clip(place.node.at('before'), 'shake');
     });
+    // Whoever looks for what is left sees it stir.
+    this.beckon(Object.fromEntries(this.node.all(LevelTargetItem).map(({ node }) => [node.name, { who: `${node.name}/before`, clip: 'jelly' }])));
     this.guide('clocks', { to: 'snowman' });
     await this.allFilled();
     this.decide('won');

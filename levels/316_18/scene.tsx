@@ -39,7 +39,7 @@ export const scene = (
       <Particles of={snow} />
     </node>
     <Sprite name="cicada" picture={art.cicada} x={262} y={236} scale={1.5} active={false} />
-    <Sprite name="lostFlake" picture={art.lostFlake} x={-104} y={560} active={false} />
+    <Sprite name="lostFlake" picture={art.lostFlake} x={226} y={560} active={false} />
     <NextWinter />
   </LevelRoot>
 );
