@@ -33,7 +33,7 @@ test('two thumbs use two clues at the same moment, and both are explained', asyn
   await tape.moveTo('Actors');
   const wind = await level.touch('6');
   for (const [i, { point }] of [tape, wind].entries()) game.touches.put('end', point, i + 1);
-  for (const line of ['瓜挂得高，矮的够不着！', '风一吹，光杆的放假！']) await level.until(() => level.texts.includes(line), { within: 5 });
+  for (const line of ['那贼个子高，矮的回家吧！', '风一吹，光杆的放假！']) await level.until(() => level.texts.includes(line), { within: 5 });
   await level.run({ seconds: 6 });
   expect(left(level)).toEqual([0, 2, 5, 6, 7, 8, 10, 11]);
 });

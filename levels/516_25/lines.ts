@@ -3,7 +3,7 @@ import { script, spokenBy } from 'kits/story/lines';
 const grandpa = spokenBy('grandpa');
 
 export const leveltextdata = script('lv516_25_', {
-  tall: grandpa('瓜挂得高，矮的够不着！'),
+  tall: grandpa('那贼个子高，矮的回家吧！'),
   prints: grandpa('有鞋印！没脚的，走吧。'),
   juice: grandpa('红的是瓜汁，白的是鸟屎！'),
   nest: grandpa('鸟都住头上了，老实人！'),
