@@ -1,4 +1,5 @@
 import type { Node } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { LevelCtrl_Lineup } from 'kits/suspects/Lineup';
 import { DECOY, runlist } from './clues';
@@ -23,8 +24,19 @@ export class lv516_25_LevelCtrl extends LevelCtrl_Lineup {
     // With only taps left to do it would be the last thing that asks for a hand.
     void this.dropped(DECOY, this.Actors, { glints: false }).then(() => this.burn());
     for (const [i, who] of this.Actors.children.entries())
-      this.onTap(who, () => this.perform(i === CULPRIT ? [{ who: 'peeping', clip: 'blinks' }] : [{ who, clip: 'jelly' }]));
+      this.onTap(who, () => {
+        this.showHow();
+        return this.perform(i === CULPRIT ? [{ who: 'peeping', clip: 'blinks' }] : [{ who, clip: 'jelly' }]);
+      });
+    for (const { drops } of this.runlist) if (drops !== undefined) this.onTap(drops, () => this.showHow(drops));
+    this.onTap(DECOY, () => this.showHow());
     this.beckon({ 6: { who: '6', clip: 'beat' } });
+  }
+
+  /** Whoever only points at somebody, or at a thing, sees what to do with it, or with the next one. */
+  private showHow(thing = this.runlist.find(({ drops }) => drops !== undefined && !this.find(drops).the(Draggable).landedOn)?.drops): void {
+    if (thing === undefined) this.guide('6', { thenPanel: false });
+    else this.guide(thing, { to: this.Actors, thenPanel: false });
   }
 
   /** Home to bed, on one leg. */
