@@ -15,7 +15,8 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s boss gets out, and stands i
   await tapAll(level, 'notice_1', 'bottle_2', 'leftbtn', 'paper_3', 'doll_4', 'hair_5', 'rightbtn', 'rightbtn', 'phone_6', 'phone_6');
   await tapAll(level, 'leftbtn', 'leftbtn', 'core_7', 'hand_8', 'rightbtn', 'hole', 'eye_9', 'coin_10');
   await level.run({ seconds: 5 });
-  await level.tap(player === 'quick' ? 'door' : 'lock');
+  // Whoever has found a coin may want to put it in.
+  await (player === 'slow' ? level.drag('icon_10/icon', 'lock') : level.tap(player === 'quick' ? 'door' : 'lock'));
   await level.until(() => level.result, { within: 25 });
   expect(level.result).toBe('won');
 });

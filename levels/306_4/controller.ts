@@ -38,10 +38,11 @@ export class LevelCtrl_306_4 extends FindLevel {
     void this.say('boss', lines.opening);
     const visits = this.visits();
     await this.allFound();
+    const opened = this.opened();
     await visits;
     // What he says of the last find is heard first.
     await this.settled();
-    await this.lockTurnOpen();
+    await this.lockTurnOpen(opened);
     await this.ghostShow();
     await this.poster('end');
     this.win();
@@ -198,11 +199,15 @@ export class LevelCtrl_306_4 extends FindLevel {
     await this.clip('receipt', 'popIn');
   }
   private readonly tearOff = () => this.clip('receipt', 'popOut');
-  private async lockTurnOpen(): Promise<void> {
+  /** Whoever can't wait does it before the lock has turned, and whoever sees the coin in the bar puts it in. */
+  private opened(): Promise<unknown> {
+    const coin = this.find('icon_10/icon');
+    const paid = [coin, 'icon_10/title'].map((part) => this.dropped(part, WAYS_OUT, { hits: 'boxes', after: 'back', shownAs: coin, isSecret: true }));
+    return Promise.race([this.insist(...WAYS_OUT), ...paid]);
+  }
+  private async lockTurnOpen(opened: Promise<unknown>): Promise<void> {
     await this.lookedAt(DOOR);
     this.canUnlock = true;
-    // Whoever can't wait taps while it still turns.
-    const opened = Promise.race(WAYS_OUT.map((way) => this.tapped(way)));
     await this.perform([{ wait: 0.6 }, { who: 'bolt', to: { angle: -90 }, seconds: 1, ease: 'cubicOut', sound: 'lv306_4_3' }]);
     void this.say('boss', lines.coin);
     this.guide('lock');
