@@ -37,3 +37,14 @@ test('two thumbs use two clues at the same moment, and both are explained', asyn
   await level.run({ seconds: 6 });
   expect(left(level)).toEqual([0, 2, 5, 6, 7, 8, 10, 11]);
 });
+
+test('whoever only points at somebody, or at a thing, is shown by a hand what to do', async () => {
+  const level = await openLevel('516_25');
+  await level.run({ seconds: 3 });
+  for (const pointedAt of ['7', '8', level.at('Actors').at(4)]) {
+    await level.tap('board');
+    expect(level.sees('guidehand')).toBe(false);
+    await level.tap(pointedAt);
+    expect(level.sees('guidehand')).toBe(true);
+  }
+});
