@@ -19,11 +19,12 @@ export const SLAP: Reaction = [
 
 /** Both of them know what is good for the other one. */
 export const lost: Reaction = [
+  // By now she has even less than that.
+  { who: 'marks', shown: false },
   { who: 'boy', mood: 'shy', says: lines.share },
   { who: 'role1', to: { x: 150 }, seconds: 0.4, meanwhile: true },
   { who: 'boy', mood: 'love', pose: 'stand', meanwhile: true },
   { who: 'culprit', to: { x: -150, y: -520, scale: 1.62 }, pose: 'stand', mood: 'love', seconds: 0.4 },
-  { who: 'marks', shown: false },
   { who: 'shown', clip: 'drop', sound: 'lv516_57_pa', wait: 2 },
 ];
 
