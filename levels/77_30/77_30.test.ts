@@ -10,8 +10,10 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player gives notice to eight t
   await tapAll(level, 'grandpa_3', 'milk', 'neighbour_5');
   for (const _ of [1, 2, 3]) {
     await level.tap('uvula');
-    await level.run({ seconds: 1 });
+    // As soon as it hangs still.
+    await level.run({ seconds: 0.5 });
   }
+  await level.until('guard_6');
   await level.tap('guard_6');
   await lookAtEnd(level, 'left');
   await level.drag('glass', 'wok');

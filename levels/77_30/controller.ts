@@ -20,8 +20,8 @@ const swings = (...cues: readonly Cue[]): Reaction => [
 ];
 /** The watchman sleeps on it, and holds on for two of three. */
 const RINGS: readonly Reaction[] = [
-  swings({ who: 'boots', clip: 'jelly' }),
-  swings({ who: 'boots', clip: 'shake' }),
+  swings({ who: 'boots', clip: 'jelly', meanwhile: true }),
+  swings({ who: 'boots', clip: 'shake', meanwhile: true }),
   swings(
     { who: 'boots', shown: false },
     { who: 'sleeper', shown: true, to: { y: -280 }, ease: 'quadIn' },
