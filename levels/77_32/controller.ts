@@ -17,6 +17,15 @@ const swapped = (who: string): readonly Cue[] => [
   { who: `${who}/last`, clip: 'popIn' },
 ];
 
+/** One more flower. */
+const GIVES: readonly Reaction[] = [
+  [
+    { who: 'girl', strikes: 'offer', meanwhile: true },
+    { who: 'gift', clip: 'popIn', wait: 0.8 },
+    { who: 'gift', clip: 'popOut' },
+  ],
+];
+
 /** Half of the guests at this golden wedding have asked themselves. */
 export class LC_77_32 extends LevelCtrl_PanoramaFind {
   override finds: Finds = {
@@ -66,13 +75,8 @@ export class LC_77_32 extends LevelCtrl_PanoramaFind {
         { who: 'loot', shown: false },
       ],
     ],
-    girl: [
-      [
-        { who: 'girl', strikes: 'offer', meanwhile: true },
-        { who: 'gift', clip: 'popIn', wait: 0.8 },
-        { who: 'gift', clip: 'popOut' },
-      ],
-    ],
+    girl: GIVES,
+    bouquet: GIVES,
   };
 
   override async play() {

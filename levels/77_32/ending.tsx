@@ -6,9 +6,9 @@ import * as art from './drawings';
 
 const GIVERS: readonly (readonly [who: Actor, mood: MoodName, x: number, y: number])[] = [
   ['teacher', 'smug', -282, 120],
-  ['guard', 'happy', -100, 120],
-  ['charmer', 'winking', 82, 120],
-  ['zombie', 'happy', 246, 120],
+  ['guard', 'happy', -122, 120],
+  ['charmer', 'winking', 54, 120],
+  ['zombie', 'happy', 222, 120],
   ['boss', 'laughing', -270, -130],
   ['boy', 'happy', 0, 0],
   ['neighbour', 'cheeky', 226, -130],

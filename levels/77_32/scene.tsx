@@ -21,6 +21,7 @@ const Yard = (): Markup => [
   <Thing name="hen" of="hen" x={560} y={-430} />,
   <Thing of="steamer" look="buns" x={760} y={-436} scale={1.1} />,
   <Figure name="girl" who="girl" hold="bouquet" mood="happy" x={980} y={-452} scale={0.84} />,
+  <node name="bouquet" x={1045} y={-325} width={84} height={90} />,
   <Sprite name="gift" picture={art.rosette} x={1100} y={-260} scale={1.6} active={false} />,
   <Thing name="packet" of="redPacket" x={1180} y={-446} angle={12} scale={0.7} />,
   <Prop name="chick" of="baby-chick" size={60} x={1420} y={-430} />,
