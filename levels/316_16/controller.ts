@@ -198,7 +198,7 @@ export class LevelCtrl_316_16 extends FindLevel {
     if (!this.hasFound(8) || this.hasFound(10)) return;
     master.the(Figure).pose = 'hang';
     stopTweens(master);
-    void tween(master).to(0.4, { x: -366, y: 384, angle: -99, scale: 0.8 }, 'backOut').done;
+    void tween(master).to(0.4, { x: -370, y: 470, angle: -99, scale: 0.8 }, 'backOut').done;
   }
 }
 register({ '316_16_LevelCtrl': LevelCtrl_316_16 });
