@@ -1,6 +1,7 @@
 import { link, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
+import { onTap } from 'kits/story/taps';
 import { GameGlobal } from 'services';
 import { lines } from './lines';
 import { refusals } from './shares';
@@ -87,7 +88,9 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     this.Ends.active = true;
     this.task('拖旺财去见投资大师');
     void this.say('adviser', lines.adviser);
-    this.guide('hound', { to: 'adviser' });
+    const showHow = () => this.guide('hound', { to: 'adviser' });
+    showHow();
+    onTap(this.find('hound'), this, showHow, { sound: '' });
     // He knows for whom it growls, wherever it is let go.
     this.onStray('hound', () => this.perform({ who: 'adviser', feels: 'scared', strikes: 'hide' }));
     await this.dropped('hound', 'adviser', { refusedBy: [this.find('washer')] });
