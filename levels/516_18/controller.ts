@@ -21,6 +21,9 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     this.tellPanel('ADDHINTLIST', (GameGlobal.currLevelData?.answer ?? '').split(/\n+(?=（最后）)/));
     await this.input.during(this.opening());
     this.guide('qians', { to: 'charmer' });
+    this.showHow('qians', ['charmer', 'father']);
+    this.showHow('qians2', ['stand']);
+    this.showHow('earned', DREAMS);
     // With the last note the clock stops: there is nothing to do until the last scene.
     void this.allFilled();
     await Promise.all([this.spendLeft(), this.spendRight()]);
@@ -51,6 +54,15 @@ export class lv516_18_LevelCtrl extends StoryLevel {
       { who: 'company', shown: false },
       { who: 'father', look: 'broke', clip: 'jelly', to: { x: -180 }, sound: 'lv516_18_pop', wait: 0.6 },
     ]);
+  }
+
+  /** Whoever only taps the notes sees for whom they are. */
+  private showHow(notes: string, places: readonly string[]): void {
+    const answer = (): void => {
+      const to = places.find((who) => this.takesMore(who));
+      if (to) this.guide(notes, { to });
+    };
+    for (const note of this.find(notes).children) onTap(note, this, answer, { sound: '' });
   }
 
   private takesMore(who: string): boolean {
