@@ -27,6 +27,19 @@ test('three families are hung as the clues say, and the smallest uncle has to pa
   expect(level.result).toBe('won');
 });
 
+test.each([
+  ['a lantern to a relative', 'dragIcons/icon_2', 'content/0/icon_1/lit/lantern', 2],
+  ['a child to the heart of its parents', 'dragIcons/icon_3', 'content/0/line_1', 3],
+  ['a place to its lantern', 'content/0/icon_2/none', 'dragIcons/icon_2', 2],
+])('whoever drags %s hangs it up', async (_, from, to, id) => {
+  const level = await openLevel('327_51', { player: 'slow' });
+  await hang(level, 0, 1);
+  await level.until('dragIcons/icon_2', { within: 20 });
+  await level.run({ seconds: 2 });
+  await level.drag(from, to);
+  await level.until(() => !level.sees(`content/0/icon_${id}/none`), { within: 5 });
+});
+
 test('whoever comes back goes on at the same tree, and after a win at the first', async () => {
   const first = await openLevel('327_51', { player: 'quick' });
   await hangTrees(first, 0, 1);

@@ -51,13 +51,13 @@ export class Family extends Component {
       .filter((one) => this.finishIcon.has(one))
       .map((one) => this.lantern(one));
   }
-  /** Each string and heart, and whom it ties. */
+  /** Each string and heart, and whom it ties; from a heart the children hang. */
   get strings(): { node: Node; ties: readonly number[] }[] {
     return this.tree.lines.flatMap((line, i) => {
       const { children } = this.node.at(`line_${i}`);
-      return line.flatMap(({ from, to }, k) => {
+      return line.flatMap(({ from, to, is }, k) => {
         const node = children[k];
-        return node ? [{ node, ties: [from, to].flat() }] : [];
+        return node ? [{ node, ties: is === 'married' ? [to, ...this.tiedTo(to)] : [from, to].flat() }] : [];
       });
     });
   }

@@ -1,4 +1,5 @@
-import { type Bubble, clone, game, Layout, link, Node, playClip, register, tween } from 'engine';
+import { type Bubble, clone, game, Layout, link, Node, playClip, register, type Touch, tween } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
 import { shuffled } from 'kits/runner/waves';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -13,6 +14,8 @@ import { type PartView, TREES } from './trees';
 const COLOURS = ['#6193f8', '#7af861', '#f8619e', '#f79655'];
 /** Of the yard while nobody hangs there. */
 const DARKNESS = 130;
+/** Seconds until a lantern is back in the tray. */
+const BACK = 0.9;
 
 /** The tree that is being hung. Whoever leaves and comes back goes on there. */
 let graph = 0;
@@ -32,6 +35,7 @@ export class LevelCtrl_327_51 extends StoryLevel {
     this.node.on('lifted', ({ data }: Bubble<Node>) => Object.assign(data.the(Lantern), { mood: 'shocked' }), this);
     this.onDrop('dragIcons', (slot) => this.hangUp(this.family.whose(slot)));
     this.onMiss('dragIcons', (place, lantern) => place && this.returned(place, lantern.the(Lantern)));
+    this.content.on('touchEnd', this.pulled, this);
     if (graph >= TREES.length) graph = 0;
     await this.playGraph();
     while (graph < TREES.length) {
@@ -170,7 +174,24 @@ export class LevelCtrl_327_51 extends StoryLevel {
     const slot = family.whose(place);
     if (slot >= 0) this.puzzle(slot, lantern);
     // Who is held to a relative, or to the string itself, belongs there: there is room on it.
-    else for (const free of family.roomBeside(place)) void playClip(free, 'beat');
+    else {
+      const room = family.roomBeside(place);
+      for (const free of room) void playClip(free, 'beat');
+      // If that is true, he goes to his place from the tray.
+      this.once(() => this.bring(lantern.node, room), BACK);
+    }
+  }
+  /** Whoever pulls a place, or a relative, to a lantern in the tray means that it belongs there. */
+  private pulled({ target, point }: Touch): void {
+    const { family } = this;
+    const lantern = this.dragIcons.children.find((one) => one.isActiveInTree && one.holds(point));
+    const place = target.lineage.find((one) => family.whose(one) >= 0);
+    if (lantern) this.bring(lantern, place ? [place] : family.roomBeside(target));
+  }
+  /** Only to his own place, if it is one of these. */
+  private bring(lantern: Node, places: readonly Node[]): void {
+    const own = places.find((place) => this.family.whose(place) === idOf(lantern));
+    if (own) this.node.the(Belated).bring(lantern, own);
   }
   /** Whoever hangs next to that place looks twice. */
   private puzzle(id: number, lantern: Lantern): void {
