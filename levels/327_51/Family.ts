@@ -45,19 +45,23 @@ export class Family extends Component {
     const ties = this.tree.lines.flat().filter(({ from, to }) => [from, to].flat().includes(id));
     return [...new Set(ties.flatMap(({ from, to }) => [from, to].flat()))].filter((one) => one !== id);
   }
+  private hungFrom(above: readonly number[]): number[] {
+    const ties = this.tree.lines.flat().filter(({ from }) => `${from}` === `${above}`);
+    return ties.map(({ to }) => to);
+  }
   /** Those of them who hang already. */
   relativesOf(id: number): Lantern[] {
     return this.tiedTo(id)
       .filter((one) => this.finishIcon.has(one))
       .map((one) => this.lantern(one));
   }
-  /** Each string and heart, and whom it ties; from a heart the children hang. */
+  /** Each string and heart, and whom it ties; all who hang from the same lantern or heart begin there. */
   get strings(): { node: Node; ties: readonly number[] }[] {
     return this.tree.lines.flatMap((line, i) => {
       const { children } = this.node.at(`line_${i}`);
       return line.flatMap(({ from, to, is }, k) => {
         const node = children[k];
-        return node ? [{ node, ties: is === 'married' ? [to, ...this.tiedTo(to)] : [from, to].flat() }] : [];
+        return node ? [{ node, ties: [from, to, ...this.hungFrom(is === 'married' ? [from, to].flat() : [from].flat())].flat() }] : [];
       });
     });
   }
