@@ -65,6 +65,6 @@ export const plates: readonly Offers[] = [
       { mood: 'puzzled', wears: { hair: 'bun', hairColour: 'grey', extras: ['glasses'], outfit: 'apron' } },
       lines.asGranny,
     ),
-    right: grandpa('grandpasArms', { mood: 'puzzled', wears: { hair: 'bald', hairColour: 'white', beard: 'full', outfit: 'knit' } }, lines.asGrandpa),
+    right: grandpa('grandpasArms', { mood: 'puzzled', wears: { hair: 'bald', hairColour: 'white', beard: 'sage', outfit: 'knit' } }, lines.asGrandpa),
   },
 ];
