@@ -40,6 +40,17 @@ test.each([
   await level.until(() => !level.sees(`content/0/icon_${id}/none`), { within: 5 });
 });
 
+test('a tap on a lantern and one on its place hang it up', async () => {
+  const level = await openLevel('327_51', { player: 'slow' });
+  await hang(level, 0, 1);
+  await level.until('dragIcons/icon_2', { within: 20 });
+  await level.run({ seconds: 2 });
+  await level.tap('dragIcons/icon_2');
+  await level.run({ seconds: 0.5 });
+  await level.tap('content/0/icon_2/none');
+  await level.until(() => !level.sees('content/0/icon_2/none'), { within: 5 });
+});
+
 test('whoever comes back goes on at the same tree, and after a win at the first', async () => {
   const first = await openLevel('327_51', { player: 'quick' });
   await hangTrees(first, 0, 1);

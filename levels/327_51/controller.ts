@@ -28,6 +28,8 @@ export class LevelCtrl_327_51 extends StoryLevel {
   condition = link();
   stamp = link();
   dusk = link();
+  /** The lantern that was touched last. */
+  private chosen: Node | null = null;
   /** Whom each clue names. */
   private readonly conditionMap = new Map<InstanceType<typeof Clue>, readonly number[]>();
 
@@ -102,8 +104,9 @@ export class LevelCtrl_327_51 extends StoryLevel {
     lantern.feel('laughing');
     return this.clip(lantern.node, 'nod');
   }
-  /** Who hangs there? One of those in the tray. */
+  /** Who hangs there? One of those in the tray; whoever has tapped the right one before means that one. */
   private wonder(id: number) {
+    if (this.chosen?.isActiveInTree) this.bring(this.chosen, [this.family.noneIcon(id)]);
     void this.clip(this.dragIcons, 'jump');
     return this.clip(this.family.noneIcon(id), 'beat');
   }
@@ -112,6 +115,7 @@ export class LevelCtrl_327_51 extends StoryLevel {
     const { family } = this;
     const icon = clone(family.lantern(id).node);
     icon.name = `icon_${id}`;
+    icon.on('touchStart', () => Object.assign(this, { chosen: icon }), this);
     const others = family.tree.dragIcon.filter((one) => one !== id).map((one) => family.noneIcon(one));
     const hanging = [...family.tree.people.keys()].map((one) => family.lantern(one).node);
     this.dragIcons.add(icon).attach(Draggable, {
