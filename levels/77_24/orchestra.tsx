@@ -7,6 +7,7 @@ import { person } from 'art/people';
 import type { Actor } from 'art/troupe';
 import { ClipPlayer, clip, type Markup, type Picture, Sprite } from 'engine';
 import { SpotCom } from 'kits/find/entities';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 const falls = clip({ active: { 0: true, 1.4: false }, y: { 1.4: [-90, 'quadIn'] }, opacity: { 0: 1, 1: 1, 1.4: 0 } }, { onTop: true });
@@ -91,7 +92,7 @@ export const SUPPERS: Readonly<Record<string, Supper>> = {
     wears: tails,
     plays: { move: 'drum' },
     trace: ['drops', 60, 60],
-    food: [5, 40, 160, 140],
+    food: [5, 23, 160, 110],
     before: [art.drum, 0, -6],
   },
   flute_8: {
@@ -141,7 +142,11 @@ export const Suppers = (): Markup =>
       <node name={name} x={x} y={y} width={130} height={290} anchorY={0}>
         <SpotCom />
         <node name="rect" x={fx} y={fy} width={width} height={height} />
-        <Figure name="player" who={who} look={{ ...wears, hold }} {...plays} scale={0.76} />
+        <Figure name="player" who={who} look={{ ...wears, hold }} {...plays} scale={0.76}>
+          {/* Between other heads, words that move aside would be somebody else's. */}
+          {name === 'triangle_2' && <BubbleAt firm place="zi/picture/hall/triangle_2/words" />}
+        </Figure>
+        <node name="words" x={-16} y={280} />
         {before && <Sprite name="before" picture={before[0]} x={before[1]} y={before[2]} scale={0.86} />}
         <Sprite name="trace" picture={art.traces[of]} x={dx} y={dy} active={false}>
           <ClipPlayer clips={{ sign: of === 'steam' ? rises : falls }} />
@@ -162,7 +167,7 @@ export const PLAYERS: Readonly<Record<string, readonly [seed: number, x: number,
   violin1: [9, 1490, BACK, 'violin'],
   banjo0: [30, 1870, BACK, 'banjo'],
   violin2: [14, 640, FRONT, 'violin'],
-  saxophone1: [17, 1330, FRONT, 'saxophone'],
+  saxophone1: [17, 1300, FRONT, 'saxophone'],
   banjo1: [38, 420, FRONT, 'banjo'],
   accordion1: [41, 2080, FRONT, 'accordion'],
 };
