@@ -21,6 +21,8 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
   override async play() {
     void this.startAnim();
     void this.taken().then(() => this.clip(this.startScene, 'fadeOut'));
+    // Whoever only taps the first thing is shown once more that it can be dragged, and to whom.
+    this.onTap('jumper', () => this.guide('jumper', { to: this.role1Node, thenPanel: false }));
     await this.oneByOne();
     await this.gameEnds();
   }
