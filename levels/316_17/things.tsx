@@ -149,6 +149,8 @@ export const Front = (): Markup => (
     <Place
       name="cat"
       y={-430}
+      // A clock that touches its ears or its paws is for it.
+      spot={[0, 64, 200, 156]}
       ages="sprouts"
       before={<Eater size={0.72} />}
       after={
