@@ -31,7 +31,7 @@ export const scene = (
       <Draggable {...WAY} shownAs="card" />
     </Thing>
     <Thing name="card" of="roomKey" look="card" active={false} />
-    <Prop name="1" of="old-key" size={84} isCentred x={-232} y={92}>
+    <Prop name="1" of="old-key" size={84} isCentred x={-206} y={122}>
       <Tool />
     </Prop>
     <Sprite picture={art.tray} x={102} y={-420} />
