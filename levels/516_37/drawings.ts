@@ -181,8 +181,9 @@ export const tower = picture(
     noodleBox(46, 96) +
     noodleBox(-46, 26) +
     noodleBox(42, 26) +
+    // Beside her leg, for whoever reads it in time.
     at(
-      62,
+      90,
       52,
       box(-26, -34, 52, 68, cream.light, 4) + write(0, -14, '放', { size: 22, fill: red.dark }) + write(0, 12, '门口', { size: 19, fill: red.dark }),
       1,
