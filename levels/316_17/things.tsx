@@ -68,7 +68,7 @@ export const Back = (): Markup => (
       x={-244}
       y={128}
       // Up to the waiter, who stands before the wheat.
-      spot={[-24, 150, 172, 360]}
+      spot={[-24, 134, 172, 392]}
       ages="sprouts"
       before={<Sprite picture={art.grains} />}
       after={[-56, 56, -28, 30, 0].map((x, i) => <Sprite picture={art.ear} x={x} y={-i * 4} angle={-x * 0.22} scale={0.86 + (i % 3) * 0.1} />)}
