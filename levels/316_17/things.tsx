@@ -77,6 +77,8 @@ export const Back = (): Markup => (
       name="kitchen"
       x={240}
       y={146}
+      // Down to the furrow before the bricks.
+      spot={[12, 62, 208, 216]}
       ages="sprouts"
       before={<Sprite picture={art.bricks} />}
       after={
