@@ -26,3 +26,11 @@ test('money comes wherever a finger asks for it, and a tap buys nothing', async 
   await level.run({ seconds: 2 });
   expect(PLACES.filter((place) => level.sees(`${place}/after`))).toEqual(['checknode/3']);
 });
+
+test('a place that is pulled to the money gets some', async () => {
+  const level = await openLevel('77_61');
+  await level.run({ seconds: 4 });
+  await level.drag(level.place('checknode/2'), 'purse');
+  await level.run({ seconds: 2 });
+  expect(PLACES.filter((place) => level.sees(`${place}/after`))).toEqual(['checknode/2']);
+});

@@ -1,4 +1,5 @@
-import { type Node, type Point, register, type Touch } from 'engine';
+import { middle, type Node, type Point, register, type Touch } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import { isInside } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Cue } from 'kits/story/cues';
@@ -24,6 +25,7 @@ export class Level_77_61 extends StoryLevel {
   override async play() {
     const money = this.find('clicknode');
     money.on('touchEnd', ({ point }: Touch) => Object.assign(this.fell, this.node.toLocal(point)), this);
+    money.on('touchEnd', (touch: Touch) => this.fetch(touch), this);
     this.onMiss(money, (refusing) => (refusing ? this.photograph(refusing) : this.eat()));
     onTap(money, this, () => this.show(), { sound: '' });
     this.guide('purse', { to: 'checknode/1' });
@@ -41,11 +43,23 @@ export class Level_77_61 extends StoryLevel {
     this.win();
   }
 
-  /** Whoever only taps a shabby place sees how the money gets there. */
+  /** The places that nobody has paid for yet. */
+  private get shabby(): readonly Node[] {
+    return this.find('checknode').children.filter((one) => one.the(LevelTargetItem).takes > 0);
+  }
+  /** Whoever only taps a shabby place sees how the money gets there; whoever taps the money, where it may go. */
   private show(): void {
     const at = this.node.toWorld(this.fell);
-    const place = this.find('checknode').children.find((one) => one.the(LevelTargetItem).takes > 0 && isInside(one, at));
+    const { shabby } = this;
+    const place = shabby.find((one) => isInside(one, at)) ?? (isInside(this.find('purse'), at) ? shabby.at(-1) : null);
     if (place) this.guide('purse', { to: place });
+  }
+  /** Whoever pulls a shabby place to the money has some brought there. */
+  private fetch({ startPoint, point, state }: Touch): void {
+    const purse = this.find('purse');
+    if (state !== 'lifted' || !isInside(purse, point) || isInside(purse, startPoint)) return;
+    const place = this.shabby.find((one) => isInside(one, startPoint));
+    if (place) this.node.the(Belated).bring(this.find('clicknode'), place, { taken: middle(purse.worldBox()) });
   }
   /** At a place that is famous already, more money is one more thing to take a picture of. */
   private photograph({ name }: Node): unknown {
