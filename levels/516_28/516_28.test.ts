@@ -35,3 +35,11 @@ test.each<Pace>(['usual', 'quick'])('a %s boy puts a hundred million stars back'
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });
+
+test.each(['lnn/cap', 'lyy', 'pot'])('a tap on %s while grandpa still speaks opens it afterwards', async (cover) => {
+  const level = await openLevel('516_28');
+  await level.run({ seconds: 1 });
+  await level.tap(cover);
+  await level.run({ seconds: 4 });
+  expect(level.sees({ 'lnn/cap': 'stars_6', lyy: 'stars_7' }[cover] ?? 'stars_2')).toBe(true);
+});

@@ -100,19 +100,10 @@ export class Level_516_28 extends FindLevel {
         { who: 'wheel', clip: 'spin', sound: 'lv306_button' },
       ],
     ],
-    // What a tap doesn't open asks for its tool.
-    tub: [
-      [
-        { who: 'tub', clip: 'jelly', meanwhile: true },
-        { who: 'plunger', clip: 'wobble' },
-      ],
-    ],
-    crack: [
-      [
-        { who: 'crack', clip: 'shake', meanwhile: true },
-        { who: 'hammer', clip: 'wobble' },
-      ],
-    ],
+    // What a tap doesn't open asks for its tool, and the plunger for its place.
+    plunger: [[() => this.showTool('plunger', 'tub')]],
+    tub: [[{ who: 'tub', clip: 'jelly', meanwhile: true }, () => this.showTool('plunger', 'tub')]],
+    crack: [[{ who: 'crack', clip: 'shake', meanwhile: true }, () => this.showTool('hammer', 'crack')]],
     dog: [
       [
         { who: 'shades', to: { y: 92 }, seconds: 0.2 },
@@ -170,9 +161,15 @@ export class Level_516_28 extends FindLevel {
     await this.poster('end');
     this.win();
   }
+  private showTool(tool: string, place: string): void {
+    if (this.find(tool).isActiveInTree) this.guide(tool, { to: place });
+  }
   private async uncover(cover: string) {
-    const tapped = this.tapped(cover, ...(ALSO[cover] ?? []));
+    const places = [cover, ...(ALSO[cover] ?? [])];
+    // Each for itself: only then a tap that comes too early counts afterwards.
+    const tapped = Promise.race(places.map((place) => this.tapped(place)));
     await (cover === 'shelf' ? Promise.race([tapped, this.pushed(cover)]) : tapped);
+    for (const place of places) this.countsAsTap(place);
     // The second of two quick taps isn't meant for stars that nobody has seen yet.
     await this.perform([...(this.covers[cover] ?? []), { wait: 0.3 }]);
     const [place, no] = HOLDS[cover] ?? [];
