@@ -43,3 +43,11 @@ test.each(['lnn/cap', 'lyy', 'pot'])('a tap on %s while grandpa still speaks ope
   await level.run({ seconds: 4 });
   expect(level.sees({ 'lnn/cap': 'stars_6', lyy: 'stars_7' }[cover] ?? 'stars_2')).toBe(true);
 });
+
+test('a swipe that catches the plunger pulls the rooms along', async () => {
+  const level = await openLevel('516_28');
+  await level.run({ seconds: 5 });
+  await level.swipe('plunger', 'left', { distance: 300 });
+  await level.run({ seconds: 2 });
+  expect(level.at('contents/picture').x).toBeLessThan(-200);
+});

@@ -33,8 +33,8 @@ const CALM: Reaction = [
   { who: 'xnh', mood: 'happy', pose: 'stand' },
 ];
 
-/** Where the rooms lie when their last one is seen, and how far a finger pushes. */
-const [END, PUSH] = [-1070, 50];
+/** Where the rooms lie when their last one is seen, from where on that is so, and how far a finger pushes. */
+const [LAST, END, PUSH] = [-1080, -1070, 50];
 /** What is tapped in place of a cover. */
 const ALSO: Readonly<Record<string, readonly string[]>> = { lnn: ['cap'], lampshade: ['lampPost'] };
 /** What stands open then, and the number of the stars in it. */
@@ -102,6 +102,7 @@ export class Level_516_28 extends FindLevel {
     ],
     // What a tap doesn't open asks for its tool, and the plunger for its place.
     plunger: [[() => this.showTool('plunger', 'tub')]],
+    hammer: [[() => (this.find('shelf').x > 100 ? this.showTool('hammer', 'crack') : this.perform({ who: 'shelf', clip: 'shake' }))]],
     tub: [[{ who: 'tub', clip: 'jelly', meanwhile: true }, () => this.showTool('plunger', 'tub')]],
     crack: [[{ who: 'crack', clip: 'shake', meanwhile: true }, () => this.showTool('hammer', 'crack')]],
     dog: [
@@ -150,6 +151,7 @@ export class Level_516_28 extends FindLevel {
     this.node.on('found', () => this.calmDown(), this);
     for (const cover of Object.keys(this.covers)) void this.uncover(cover);
     this.onStray('plunger', () => this.refuse('plunger'));
+    for (const tool of ['plunger', 'hammer']) this.letThrough(tool);
     void this.unblock();
     void this.breakThrough();
     await this.input.during(this.say('lyy', lines[11]));
@@ -160,6 +162,17 @@ export class Level_516_28 extends FindLevel {
     await this.settled();
     await this.poster('end');
     this.win();
+  }
+  /** Whoever swipes straight to the side, and has only caught a tool by it, means the rooms. */
+  private letThrough(tool: string): void {
+    const rooms = this.find('contents/picture');
+    let way = 0;
+    const end = ({ startPoint, point }: Touch): void => {
+      const across = point.x - startPoint.x;
+      way = Math.abs(across) > 4 * Math.abs(point.y - startPoint.y) ? across : 0;
+    };
+    for (const kind of ['touchEnd', 'touchCancel'] as const) this.find(tool).on(kind, end, this);
+    this.onStray(tool, () => way && this.perform({ who: rooms, to: { x: Math.max(LAST, Math.min(0, rooms.x + way)) }, seconds: 0.3 }));
   }
   private showTool(tool: string, place: string): void {
     if (this.find(tool).isActiveInTree) this.guide(tool, { to: place });
