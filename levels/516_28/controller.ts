@@ -1,9 +1,10 @@
-import { register, type Touch } from 'engine';
+import { distance, register, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
+import { isDecided } from 'services';
 import { lines } from './lines';
 import { AMOUNTS } from './places';
 
@@ -100,9 +101,7 @@ export class Level_516_28 extends FindLevel {
         { who: 'wheel', clip: 'spin', sound: 'lv306_button' },
       ],
     ],
-    // What a tap doesn't open asks for its tool, and the plunger for its place.
-    plunger: [[() => this.showTool('plunger', 'tub')]],
-    hammer: [[() => (this.find('shelf').x > 100 ? this.showTool('hammer', 'crack') : this.perform({ who: 'shelf', clip: 'shake' }))]],
+    // What a tap doesn't open asks for its tool.
     tub: [[{ who: 'tub', clip: 'jelly', meanwhile: true }, () => this.showTool('plunger', 'tub')]],
     crack: [[{ who: 'crack', clip: 'shake', meanwhile: true }, () => this.showTool('hammer', 'crack')]],
     dog: [
@@ -151,7 +150,8 @@ export class Level_516_28 extends FindLevel {
     this.node.on('found', () => this.calmDown(), this);
     for (const cover of Object.keys(this.covers)) void this.uncover(cover);
     this.onStray('plunger', () => this.refuse('plunger'));
-    for (const tool of ['plunger', 'hammer']) this.letThrough(tool);
+    this.letThrough('plunger', 'tub');
+    this.letThrough('hammer', 'crack');
     void this.unblock();
     void this.breakThrough();
     await this.input.during(this.say('lyy', lines[11]));
@@ -163,19 +163,23 @@ export class Level_516_28 extends FindLevel {
     await this.poster('end');
     this.win();
   }
-  /** Whoever swipes straight to the side, and has only caught a tool by it, means the rooms. */
-  private letThrough(tool: string): void {
+  /** Whoever swipes straight to the side, and has only caught a tool by it, means the rooms; whoever only taps it sees what it is for. */
+  private letThrough(tool: string, place: string): void {
     const rooms = this.find('contents/picture');
     let way = 0;
-    const end = ({ startPoint, point }: Touch): void => {
+    const end = ({ startPoint, point, state }: Touch): void => {
       const across = point.x - startPoint.x;
       way = Math.abs(across) > 4 * Math.abs(point.y - startPoint.y) ? across : 0;
+      if (state === 'lifted' && distance(point, startPoint) < PUSH) this.once(() => this.showTool(tool, place), 0.4);
     };
     for (const kind of ['touchEnd', 'touchCancel'] as const) this.find(tool).on(kind, end, this);
     this.onStray(tool, () => way && this.perform({ who: rooms, to: { x: Math.max(LAST, Math.min(0, rooms.x + way)) }, seconds: 0.3 }));
   }
   private showTool(tool: string, place: string): void {
-    if (this.find(tool).isActiveInTree) this.guide(tool, { to: place });
+    if (!this.find(tool).isActiveInTree || isDecided(this.node)) return;
+    // The shelf has to go first.
+    if (place === 'crack' && this.find('shelf').x < 100) this.guide('shelf');
+    else this.guide(tool, { to: place });
   }
   private async uncover(cover: string) {
     const places = [cover, ...(ALSO[cover] ?? [])];
