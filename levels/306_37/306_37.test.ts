@@ -16,7 +16,7 @@ test('ten brides pass a wet floor in ten ways', async () => {
   for (const [what, on] of [
     ['bone', 'dog'],
     ['bad_guy', 'wet'],
-    ['phone', 'aunt'],
+    ['phone', 'feet'],
     ['megaphone', 'horn'],
     ['spray', 'head'],
     ['mop', 'head'],

@@ -34,7 +34,7 @@ export interface Trick {
   readonly id: number;
   readonly what: string;
   readonly on: string;
-  /** What asks for it, and takes it as well. */
+  /** What asks for it or lies before him, and takes it as well. */
   readonly asks?: string;
   readonly does: Reaction;
 }
@@ -84,6 +84,7 @@ export const tricks: readonly Trick[] = [
     id: 3,
     what: 'phone',
     on: 'aunt',
+    asks: 'feet',
     does: [
       { who: 'aunt', mood: 'shocked', hold: { L: 'mobile-phone' }, says: lines.phone },
       leaves('dash', 1, 'shocked'),
