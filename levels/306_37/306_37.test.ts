@@ -17,7 +17,7 @@ test('ten brides pass a wet floor in ten ways', async () => {
     ['bone', 'dog'],
     ['bad_guy', 'wet'],
     ['phone', 'feet'],
-    ['megaphone', 'horn'],
+    ['megaphone', 'hornFeet'],
     ['spray', 'head'],
     ['mop', 'head'],
     ['microphone', 'head'],

@@ -44,7 +44,8 @@ export const Floor = (): Markup => [
   <Figure name="boy" who="boy" look={{ shoes: 'boot' }} mood="laughing" move="run" x={-290} y={110} scale={0.7} active={false} />,
   <Sprite name="bucket" picture={art.bucket} x={136} y={100} scale={0.8} />,
   <Figure name="aunt" who="neighbour" costume="apron" look={art.mopping(0)} mood="angry" x={40} y={120} scale={0.86} />,
-  // What is put down before her is for her.
+  // What is put down before them is for them.
+  <node name="hornFeet" x={-150} y={92} width={150} height={84} />,
   <node name="feet" x={40} y={84} width={190} height={84} />,
   <Sprite name="caution" picture={art.caution} x={120} y={14} scale={0.86} />,
   <Thing name="dog" of="dog" look="sleeps" x={288} y={-50} scale={0.7} />,

@@ -110,6 +110,7 @@ export const tricks: readonly Trick[] = [
     id: 5,
     what: 'megaphone',
     on: 'horn',
+    asks: 'hornFeet',
     does: [
       { who: 'horn', hold: { R: 'megaphone' }, mood: 'furious', clip: 'beat', says: lines.horn },
       { who: 'aunt', mood: 'furious', says: lines.shells },
