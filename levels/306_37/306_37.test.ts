@@ -31,7 +31,7 @@ test('ten brides pass a wet floor in ten ways', async () => {
   await turn(level, 3.5, 4, 4.5, 5, 5.6);
   await level.run({ seconds: 9 });
   // It is of her.
-  await level.drag('photo', 'aunt');
+  await level.drag('photo', 'feet');
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });

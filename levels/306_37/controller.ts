@@ -68,10 +68,12 @@ export class LevelCtrl_306_37 extends StoryLevel {
       await Promise.race([this.dropped(what, what, { hits: () => true, isEager: true, grows: 1 }), this.tapped(what)]);
       this.find(what).active = false;
     } else {
-      const refusedBy = PLACES.filter((place) => place !== on && place !== asks).map((place) => this.find(place));
-      const place = await this.dropped(what, asks ? [on, asks] : on, { misses: 'home', refusedBy });
+      // What lies at her feet has been brought to her.
+      const takers = [on, ...(asks ? [asks] : []), ...(asks === 'aunt' ? ['feet'] : [])];
+      const refusedBy = PLACES.filter((place) => !takers.includes(place)).map((place) => this.find(place));
+      const place = await this.dropped(what, takers, { misses: 'home', refusedBy });
       // She holds up what she has been given herself.
-      if (what === 'photo' && place.name === 'aunt') Object.assign(this.find('album'), { x: place.x, y: place.y + 180 });
+      if (what === 'photo' && place.name !== on) Object.assign(this.find('album'), { x: this.find('aunt').x, y: this.find('aunt').y + 180 });
     }
     if (id === 8) void this.sing();
     await this.letPass(does);
