@@ -1,5 +1,4 @@
-import { type Node, register, Sprite, stopTweens, type Touch, tween } from 'engine';
-import { isInside } from 'kits/drag/hits';
+import { type Node, register, Sprite, stopTweens, tween } from 'engine';
 import { shuffled } from 'kits/runner/waves';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -35,7 +34,6 @@ export class LevelCtrl_327_59 extends StoryLevel {
     this.onTap('popup', () => this.canShowPopup && isRead() && this.switchPopup(0));
     // Whoever takes something to him has to see him.
     this.node.on('lifted', () => this.switchPopup(0), this);
-    for (const button of this.find('btns').children) for (const end of ['touchEnd', 'touchCancel'] as const) button.on(end, this.address, this);
     for (const [who, visitor] of visitors.entries()) {
       this.who = who;
       if (who) await this.input.during(this.arrive(visitor));
@@ -124,11 +122,6 @@ export class LevelCtrl_327_59 extends StoryLevel {
       ];
     if (!chosen) throw new Error('No such question');
     return chosen;
-  }
-  /** A question that is dragged to whom it is for has been asked. */
-  private address(touch: Touch): void {
-    const { point, state, current } = touch;
-    if (state === 'lifted' && !current.feels(point) && isInside(this.visitor.at('role'), point)) current.emit('tap', touch);
   }
   private asksFirst(): Promise<void> | void {
     if (this.find('btns').active) return this.clip('btns', 'beat');
