@@ -17,6 +17,16 @@ test.each<Pace>(['usual', 'quick'])('seven good breaths of a %s player, and é˜¿å
   expect(level.result).toBe('won');
 });
 
+test('whoever blows at the cockroach himself means her breath, but sweets are safe there', async () => {
+  const level = await openLevel('651_7');
+  await level.until('airtube');
+  for (const thing of ['hooks/8', 'items/4']) {
+    await level.drag(thing, 'bug');
+    await level.run({ seconds: 9 });
+  }
+  expect([level.sees('hooks/8'), level.sees('items/4'), level.result]).toEqual([false, true, null]);
+});
+
 test('what she gets while she blows she uses afterwards; what sticks to her teeth loses, however far he has been blown', async () => {
   const level = await openLevel('651_7');
   await level.drag('items/1', 'granny');

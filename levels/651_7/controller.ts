@@ -22,10 +22,10 @@ export class lv651_7_LevelCtrl extends StoryLevel {
 
   override async play() {
     this.onDrop(this.node, (_, thing) => this.blow(Number(thing.name)));
-    this.onStray(this.node, () => {
+    this.onStray(this.node, (thing) => {
       void this.clip(`bulb${this.gamestep}`, 'wobble');
-      // She has a hand free for it.
-      if (!this.isProgress) void this.perform({ who: 'granny', strikes: 'offer' });
+      // She has a hand free for it, but asks for nothing that sticks.
+      if (!this.isProgress && !STICKY.has(Number(thing.name))) void this.perform({ who: 'granny', strikes: 'offer' });
     });
     this.guide('items/0', { to: 'granny' });
     await this.perform([

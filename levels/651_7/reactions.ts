@@ -98,13 +98,8 @@ export const BUG: Readonly<Record<number, { look: string; angle?: number }>> = {
 
 export const refusals: Answers = {
   charmer: [{ who: 'charmer', clip: 'shake', sound: 'lv651_7_no' }],
-  // His tube is full, but she has a hand free.
-  airtube: [
-    [
-      { who: 'granny', strikes: 'offer', meanwhile: true },
-      { who: 'bug', clip: 'shake' },
-    ],
-  ],
+  // He wants no sweets.
+  airtube: [{ who: 'bug', clip: 'shake' }],
   girl: [
     [
       { who: 'card', clip: 'popIn', sound: 'lv651_7_whistle', wait: 0.9 },

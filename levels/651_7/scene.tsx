@@ -49,6 +49,8 @@ export const scene = (
     <node name="hers" x={-168} y={290} />
     <Sprite name="card" picture={art.card} x={122} y={-110} active={false} />
     <node name="airtube" y={30} width={400} height={110} active={false}>
+      {/* Its ends belong to their mouths. */}
+      <node name="rect" width={300} height={110} />
       <Sprite picture={art.tubeBack} />
       <Bug />
       <Sprite name="guqiL" picture={art.bulge} active={false}>

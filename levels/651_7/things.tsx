@@ -4,11 +4,12 @@ import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { hook, limp, peg, steam, threads } from './drawings';
 
-const Gift = ({ hits = 'on', glints = true }: { hits?: 'on' | 'middle'; glints?: boolean }): Markup => (
-  <Draggable onto={['granny']} refusedBy={['charmer', 'airtube', 'girl']} hits={hits} forgivesTaps={false} glints={glints} />
-);
+/** Whoever blows at the cockroach himself means her breath, too. */
+const Gift = (): Markup => <Draggable onto={['granny', 'airtube']} refusedBy={['charmer', 'girl']} forgivesTaps={false} />;
 /** It loses: it doesn't ask to be taken, and beside her it doesn't count. */
-const Sticky = (): Markup => <Gift hits="middle" glints={false} />;
+const Sticky = (): Markup => (
+  <Draggable onto={['granny']} refusedBy={['charmer', 'airtube', 'girl']} hits="middle" forgivesTaps={false} glints={false} />
+);
 
 export const OnTable = (): Markup => (
   <node name="items">
