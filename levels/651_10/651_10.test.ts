@@ -2,15 +2,17 @@ import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { steps } from './steps';
 
-type Joins = readonly [what: string, onto: string];
-const CLOCK_IN: Joins = ['item2/icon', 'item1/icon'];
-const HEART_AROUND: Joins = ['item1/icon', 'item2/icon'];
+type Joins = (level: Level) => Promise<unknown>;
+const clockIn: Joins = (level) => level.drag('item2/icon', 'item1/icon');
+const heartAround: Joins = (level) => level.drag('item1/icon', 'item2/icon');
+const clockFlicked: Joins = (level) => level.flick('item2/icon', 'left');
+const heartFlicked: Joins = (level) => level.flick('item1/icon', 'right');
 
 /** Takes what is fresh, but for some steps; the last one wants its clock first. */
-const dress = async (level: Level, { wrong = [], joins = CLOCK_IN }: { wrong?: readonly number[]; joins?: Joins | null } = {}): Promise<unknown> => {
+const dress = async (level: Level, { wrong = [], joins = clockIn }: { wrong?: readonly number[]; joins?: Joins | null } = {}): Promise<unknown> => {
   for (const [step, { side }] of steps.entries()) {
     await level.until(() => level.sees('dropNode'), { within: 20 });
-    if (joins && step === steps.length - 1) await level.drag(...joins);
+    if (joins && step === steps.length - 1) await joins(level);
     await level.flick('TouchNode', wrong.includes(step) ? (side === 'left' ? 'right' : 'left') : side);
     await level.until(() => !level.sees('dropNode'), { within: 20 });
   }
@@ -22,8 +24,12 @@ test('a living person with a heart that ticks is welcome, and so is what he real
   expect(await dress(await openLevel('651_10'))).toBe('won');
 });
 
-test('the heart may be put around the clock, too', async () => {
-  expect(await dress(await openLevel('651_10'), { joins: HEART_AROUND })).toBe('won');
+test.each([
+  ['put around the clock', heartAround],
+  ['given a clock that is only flicked at it', clockFlicked],
+  ['flicked at the clock', heartFlicked],
+])('the heart may be %s, too', async (_, joins) => {
+  expect(await dress(await openLevel('651_10'), { joins })).toBe('won');
 });
 
 test.each([

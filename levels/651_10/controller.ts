@@ -1,4 +1,5 @@
-import { link, type Point, type Touch } from 'engine';
+import { type Bubble, link, type Node, type Point, type Touch } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS, type Hit } from 'kits/drag/hits';
 import type { Way } from 'kits/drag/Swipes';
@@ -31,6 +32,9 @@ const joins: Hit = (thing, target, { x, y }) => HITS.boxes(thing, target) || HIT
 /** Seen from a thing. Whoever takes hold of its basket means the thing, too. */
 const inBasket = ({ x, y }: Point): boolean => Math.abs(x) < 138 && y < 0 && y > -190;
 
+/** Seconds until a thing lies in its basket again. */
+const BACK = 0.3;
+
 /** Somebody without a pulse is made a living person, on the way to lunch with her parents. */
 export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   override steps = steps;
@@ -42,6 +46,8 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   end = link();
   /** The clock is in the heart. */
   lastFlag = false;
+  /** Which of the last two things a finger has just let go. */
+  private flung: Node | null = null;
 
   override async play() {
     await this.input.during(this.enters());
@@ -72,8 +78,16 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   /** Below an empty heart he knocks on his chest, which is still hollow. */
   protected override swiped(way: Way, touch?: Touch): void {
     const { lane } = this.role;
-    super.swiped(way, touch);
-    if (this.isLast && !this.lastFlag && this.role.lane !== lane) void this.reply(hollow);
+    const isEmpty = this.isLast && !this.lastFlag;
+    const isFlung = isEmpty && !touch && this.isFlungOver(way);
+    if (isFlung) this.once(() => this.node.the(Belated).bring(this.find('item2/icon'), this.find('item1/icon')), BACK);
+    // He is needed on the left, where the heart is.
+    if (!isFlung || way === 'left') super.swiped(way, touch);
+    if (isEmpty && !isFlung && this.role.lane !== lane) void this.reply(hollow);
+  }
+  /** Whoever flicks the one thing towards the other means both of them. */
+  private isFlungOver(way: Way): boolean {
+    return this.flung === this.find(way === 'left' ? 'item2/icon' : 'item1/icon');
   }
   protected override thingAt(point: Point): Side | null {
     const isIn = (side: Side): boolean => inBasket(this.dropNode.item(side).at('icon').toLocal(point));
@@ -90,6 +104,7 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
     const [heart, clock] = [this.find('item1/icon'), this.find('item2/icon')];
     for (const one of [heart, clock]) {
       one.reach = inBasket;
+      one.on('released', ({ source }: Bubble<null>) => Object.assign(this, { flung: source }), this);
       this.waitsFor(one);
     }
     const plan = { hits: joins, hitSound: 'lv651_10_mag', refusedBy: [this.figure.node] } as const;
