@@ -46,6 +46,14 @@ test('a spade may dig beside him too', async () => {
   expect(level.sees('hole_1')).toBe(true);
 });
 
+test('whoever pulls the swing by its rope to the foremost has him on it', async () => {
+  const level = await openLevel('222_1');
+  await level.run({ seconds: 2 });
+  await level.drag('rope', foremost(level));
+  await level.run({ seconds: 10 });
+  expect(level.at('behind/oldGrannyNode').children.length).toBe(7);
+});
+
 test('whoever waits for green runs out of time', async () => {
   const level = await openLevel('222_1');
   await level.until(() => level.result, { within: 310 });

@@ -60,12 +60,13 @@ export class LC_222_1 extends Crossings {
     this.onTap('light', () => this.perform(hisses));
     this.onTap('knitter', () => this.perform(hushes));
     // It waits for the foremost, and he for it.
-    this.onTap('swing/seat', () =>
-      this.perform([
-        { who: 'swing/seat', clip: 'wobble', meanwhile: true },
-        { who: this.foremost.at('body'), clip: 'jump' },
-      ]),
-    );
+    for (const part of ['swing/seat', 'rope'])
+      this.onTap(part, () =>
+        this.perform([
+          { who: 'swing/seat', clip: 'wobble', meanwhile: true },
+          { who: this.foremost.at('body'), clip: 'jump' },
+        ]),
+      );
     this.guide('prop1', { to: 'first' });
     void this.say(this.foremost.at('body'), lines.waits);
   }
@@ -82,11 +83,11 @@ export class LC_222_1 extends Crossings {
     this.says(this.foremost, cry);
     return this.perform({ who: this.foremost.at('body'), strikes, sound });
   }
-  /** Wherever the camera stands, they are in its picture. */
+  /** Wherever the camera stands, they are in its picture. The light is vain, and would like to be. */
   private poses(): Promise<void> {
     this.says(this.foremost, 'cheese');
     const all = this.oldGrannyNode.children.map((person) => ({ who: person.at('body'), strikes: 'cheer', meanwhile: true }) as const);
-    return this.perform([{ sound: '222_camera', wait: 0.4 }, ...all]);
+    return this.perform([{ sound: '222_camera', wait: 0.4 }, ...all, { wait: 0.5 }, { who: 'light', clip: 'jelly' }]);
   }
 
   /** On the swing he sits down; whatever else he is brought to he fetches to the kerb. */
@@ -99,6 +100,7 @@ export class LC_222_1 extends Crossings {
       void this.onItemEvent(id, tween(person).to(0.3, placeOf(0), 'quadOut').done);
     } else {
       this.isSwing = true;
+      this.find('rope').active = false;
       void this.onItemEvent(3);
     }
   }

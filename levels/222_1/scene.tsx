@@ -113,7 +113,7 @@ const Swing = (): Markup => (
     <Thing of="swing" look="frame" x={-247} y={60} scale={1.02} />
     <node name="swing" x={-247} y={336}>
       <Thing name="seat" of="swingSeat" />
-      <node name="rect" x={30} y={-150} width={240} height={190} />
+      <node name="rect" x={30} y={-118} width={240} height={254} />
     </node>
     {/* Whoever is carried by his hair hangs below the seat. */}
     <node name="belowSeat" x={-285} y={-5} width={110} height={190} />
@@ -185,6 +185,8 @@ export const scene = (
       <Thing of="bush" look="flowering" x={290} y={-140} scale={1.1} />
       <Thing name="hole_1" of="pothole" look="hole" x={-120} y={-166} scale={0} />
       <People />
+      {/* Where one sees the rope over their heads, it is the rope that is meant. */}
+      <node name="rope" x={-280} y={290} width={56} height={96} />
       <node name="node_1" />
       <node name="mask_004" x={-120} y={46} width={300} height={420}>
         <Mask />
