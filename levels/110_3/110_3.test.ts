@@ -49,6 +49,14 @@ test('she can be tapped herself, but not through the cloth', async () => {
   await level.until(() => level.texts.includes('蒙对的吧？再来！'));
 });
 
+test('an answer can be carried to as much of her as can be seen', async () => {
+  const level = await openLevel('110_3');
+  await level.until('ui_node/btn', { within: 15 });
+  await level.run({ seconds: 1 });
+  await level.drag('ui_node/btn/0', level.at('places').at(0).toWorld({ x: 0, y: 170 }));
+  await level.until(() => level.texts.includes('蒙对的吧？再来！'));
+});
+
 test('in the last turn none of the three is right', async () => {
   const level = await lastTurn();
   await pick(level, 0);

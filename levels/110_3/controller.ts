@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { game, link, type Node, type Numbers, type Touch, tween } from 'engine';
+import { game, link, type Node, type Numbers, type Point, type Touch, tween } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
 import { hasMoved } from 'kits/drag/Draggable';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -138,6 +138,10 @@ export class LevelCtrl_110_3 extends StoryLevel {
   private async pointedAt(): Promise<number> {
     const places = [...this.find(HERSELF).children];
     return places.indexOf(await this.tapped(...places));
+  }
+  /** Of her there may be no more to be seen than her bun. */
+  override given(answer: Node, to: Point): Node | null {
+    return this.find(HERSELF).children.some((place) => place.holds(to)) ? answer : super.given(answer, to);
   }
   /** Whoever takes a cloth by its hem pulls at that, and points at nobody. */
   private pull(touch: Touch): void {

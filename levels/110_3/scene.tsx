@@ -47,7 +47,7 @@ export const scene = (
       {/* Whoever means one of them taps her, as far as she can be seen. */}
       <node name="places" active={false}>
         {PLACES.map((x) => (
-          <node x={x} y={50} width={196} height={480} />
+          <node x={x} y={70} width={196} height={520} />
         ))}
       </node>
       <Sprite name="leftnode" picture={lowerCloth} x={-900} y={-140}>
