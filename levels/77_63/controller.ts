@@ -88,6 +88,8 @@ export class Level_77_63 extends StoryLevel {
     if (!place || !trick) return;
     if (this.queue.length === 1) this.decide('won');
     this.isclick = false;
+    // Nobody leaves a lid behind.
+    if (i === DUMPLINGS) this.find('shownode').active = false;
     await this.perform(trick({ place, who: place.at('who') }, (name) => this.find(name)));
     void this.hush();
     await this.perform({ who: this.find('hall').at(place.name), clip: 'popIn' });
