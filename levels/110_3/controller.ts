@@ -139,9 +139,10 @@ export class LevelCtrl_110_3 extends StoryLevel {
     const places = [...this.find(HERSELF).children];
     return places.indexOf(await this.tapped(...places));
   }
-  /** Of her there may be no more to be seen than her bun. */
+  /** Of her there may be no more to be seen than her bun, and his flowers are his. */
   override given(answer: Node, to: Point): Node | null {
-    return this.find(HERSELF).children.some((place) => place.holds(to)) ? answer : super.given(answer, to);
+    const isHis = game.touches.under(to)?.lineage.includes(this.find('nv'));
+    return isHis || this.find(HERSELF).children.some((place) => place.holds(to)) ? answer : super.given(answer, to);
   }
   /** Whoever takes a cloth by its hem pulls at that, and points at nobody. */
   private pull(touch: Touch): void {
