@@ -14,7 +14,7 @@ const search = async (level: Level): Promise<void> => {
   await level.until('selecting/phone', { within: 40 });
 };
 
-test('ten clues, and then neither of two answers', async () => {
+test.each(['btn_center', 'selecting/phone'])('ten clues, and then neither of two answers: %s', async (call) => {
   const level = await openLevel('316_7');
   await search(level);
   expect(level.sees('btn_center')).toBe(false);
@@ -22,10 +22,8 @@ test('ten clues, and then neither of two answers', async () => {
   await level.run({ seconds: 1 });
   await level.tap('popup');
   await level.until('btn_center');
-  await level.tap('selecting/phone');
-  await level.until('popup');
-  await level.tap('popup');
-  await level.tap('btn_center');
+  await level.run({ seconds: 1 });
+  await level.tap(call);
   await level.until(() => level.result, { within: 40 });
   expect([level.result, level.sees('succ')]).toEqual(['won', true]);
 });

@@ -1,4 +1,5 @@
-import { register } from 'engine';
+import { type Node, type Point, register } from 'engine';
+import { isInside } from 'kits/drag/hits';
 import type { Finds } from 'kits/find/FindLevel';
 import { SceneStory } from 'kits/find/SceneStory';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -114,9 +115,14 @@ export class LevelCtrl_316_7 extends SceneStory {
   }
   private async offers(): Promise<void> {
     await this.study('popup');
-    // It goes on ringing, and can be read again.
-    this.onTap('selecting/phone', () => this.study('popup'));
     await this.clip('btn_center', 'popIn');
+    // Now that he knows whom to call, the telephone itself does it, too.
+    this.onTap('selecting/phone', () => this.countsAsTap('btn_center'));
+  }
+  /** A call can also be carried to the telephone. */
+  override given(answer: Node, to: Point): Node | null {
+    const isCall = answer.name === 'btn_center' && isInside(this.find('selecting/phone'), to);
+    return isCall ? answer : super.given(answer, to);
   }
   private async calls(): Promise<void> {
     await this.poster('succ', [
