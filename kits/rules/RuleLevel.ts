@@ -1,3 +1,4 @@
+import { game } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { RuleBook } from './RuleBook';
@@ -13,8 +14,13 @@ export abstract class RuleLevel extends StoryLevel {
   async readNote(note: Who, page: number): Promise<void> {
     const things = this.node.all(Draggable).filter(({ enabled }) => enabled);
     for (const one of things) one.enabled = false;
-    this.guide(note);
+    const show = (): void => this.guide(note);
+    show();
+    // A drag that nothing follows ends far from the note.
+    game.touches.everywhere.on('end', show, this);
     await this.insist(note);
+    game.touches.everywhere.off('end', show, this);
+    this.hideGuide();
     this.find(note).active = false;
     void this.hush();
     await this.find('rules').the(RuleBook).read(page);

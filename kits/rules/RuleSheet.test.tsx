@@ -57,10 +57,10 @@ test('whoever taps beside the sheet sees what closes it', async () => {
   expect(level.sees('rules/sheet')).toBe(true);
 });
 
-test('whoever touches something else before it is read sees the note beat', async () => {
+test('whoever touches something else before it is read sees the note beat, and the hand again', async () => {
   const level = await openScene(scene);
   const note = level.at('note');
   await level.tap(level.place('girl'));
   await level.run({ seconds: 0.1 });
-  expect(note.scale).toBeGreaterThan(1);
+  expect([note.scale > 1, level.sees('guidehand')]).toEqual([true, true]);
 });
