@@ -12,7 +12,7 @@ import { Sickbed } from './ending';
 export const scene = (
   <LevelRoot name="306_lv_2">
     <LevelCtrl />
-    <FindSystems />
+    <FindSystems scene="shown" />
     <Panorama>
       <Room wall="tiles" tone="mint" floor="tiles" floorTone="pink" light="day" y={170} carpet={null} />
       <Practice />
@@ -25,6 +25,8 @@ export const scene = (
       <Figure name="doctor" who="grandpa" costume="doctor" mood="smug" facing="left" x={276} y={-222} scale={0.84} />
       <Patient />
     </Panorama>
+    {/* Beside what the doctor says meanwhile. */}
+    <node name="shown" x={-124} y={-50} />
     <FindBar inRow={5} titles={['呼吸', '专家', '针灸', '微笑', '病房', '秘方', '住院', '心电', '营养', '杂音']}>
       <Thing of="fan" scale={0.24} y={-28} />
       <Prop of="tropical-fish" size={52} isCentred />
