@@ -108,3 +108,16 @@ test.each(['', 'nonsense', '{"6":true}', '[true]', '["a","b",1,1,1,1,1,1,1]', '[
     expect(unlocksIn(text)).toEqual(usual);
   },
 );
+
+test('whoever pulls a ship off her sees a windmill go there, and whoever pulls her to the windmill has that built', async () => {
+  const level = await openLevel('526');
+  await build(level, 'lunchuan', 1);
+  // Her dream has turned, and hangs over the buildings.
+  await level.run({ seconds: 8 });
+  const ship = level.at('rects').at(0).toWorld({ x: 0, y: 40 });
+  await level.drag(ship, { x: 100, y: 1100 });
+  await level.run({ seconds: 0.5 });
+  expect([await pollution(level), level.sees('guidehand')]).toEqual(['1000', true]);
+  await level.drag('face', 'btn_fengche');
+  expect(await pollution(level)).toBe('1010');
+});

@@ -82,6 +82,10 @@ export class Planet extends Component {
   rest(): void {
     this.finger = null;
   }
+  /** The place of what has been built there, if anything. */
+  builtAt(point: Point): Node | null {
+    return this.rects.children.find((slot) => !slot.child('plant') && slot.child(0)?.holds(point)) ?? null;
+  }
   /** Further out the places fan out, and what is let go between two of them is for the nearer one. */
   private slotAt(finger: Point): number {
     if (this.height(finger) < FOOT) return -1;

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { Ribbon } from 'art/components/ui/PopupPanel';
-import { type Bubble, game, Label, link, playClip, Sprite, tween } from 'engine';
+import { type Bubble, game, Label, link, playClip, Sprite, type Touch, tween } from 'engine';
+import { hasMoved } from 'kits/drag/Draggable';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { poke } from 'kits/story/Ticklish';
@@ -59,6 +60,7 @@ export class lv526_LevelCtrl extends StoryLevel {
     this.offers.node.on('built', ({ data }: Bubble<number>) => this.build(data), this);
     this.onMiss(this.offers, () => this.planet.rest());
     this.onTap('planet', () => void this.tickle());
+    for (const end of ['touchEnd', 'touchCancel'] as const) this.find('planet').on(end, this.pulled, this);
     // He stands before her dream, and it must not answer for him.
     this.onTap('boss', () => poke(this.find('boss')));
     this.onTap('ok', () => this.closePanel());
@@ -137,6 +139,18 @@ export class lv526_LevelCtrl extends StoryLevel {
     await this.clip('face', 'flicks');
     await this.wait(0.6);
     if (!this.isOver) this.showFace(this.stage);
+  }
+
+  /** Nothing that has been built comes off her: whoever pulls at it sees what would take its place. */
+  private pulled(touch: Touch): void {
+    const slot = hasMoved(touch) && touch.state === 'lifted' && !this.isOver ? this.planet.builtAt(touch.startPoint) : null;
+    const house = slot?.child(0);
+    // What it is pulled to takes its place by itself.
+    if (!slot || !house || game.touches.under(touch.point)?.lineage.includes(this.offers.node)) return;
+    void playClip(house, 'jump');
+    // Her plea lies on the buildings.
+    if (this.find('hintpanel').active) void this.clip('ok', 'beat');
+    else if (house.name !== 'fengche') this.guide('btn_fengche', { to: slot });
   }
 
   private showhintPanel(k: number): void {

@@ -5,6 +5,7 @@ import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { ROLE, TONES } from 'art/palette';
 import { ClipPlayer, clip, Label, type Markup, ProgressBar, Shape, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { itemData, plants } from './buildings';
 import { cloud_sp, fur, globesp, stripes } from './cat';
@@ -29,9 +30,13 @@ const Slot = ({ i }: { i: number }): Markup => {
 const hops = clip({ y: { 0.16: [5, 'quadOut'], 0.32: [0, 'quadIn'] } }, { onTop: true, loops: true });
 const flicks = clip({ angle: { 0.06: 2.5, 0.16: -2, 0.26: 0 }, scale: { 0.08: 1.03, 0.26: 1 } }, { onTop: true });
 
+/** As far out as the tallest roofs, and not down to the buildings that are still to come, over which her dream turns. */
+const ROOFS = Array.from({ length: 24 }, (_, i) => ({ x: 365 * Math.cos((i * Math.PI) / 12), y: 365 * Math.sin((i * Math.PI) / 12) }));
+
 const Cat = (): Markup => (
   <node name="planet" y={30}>
     <Planet turning="./globe" stripes="./stripes" cloudlayer="./cloudlayer" rects="./globe/rects" />
+    <Outline corners={ROOFS} />
     <Sprite name="cloudlayer" picture={cloud_sp[0] ?? null} />
     <node name="globe">
       <node name="rects">
