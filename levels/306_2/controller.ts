@@ -57,7 +57,8 @@ export class LevelCtrl_306_2 extends FindLevel {
 
   override async play() {
     this.node.on('found', this.refund, this);
-    this.guide('dog', { to: 'tail' });
+    // As far as his hind part: a hand that goes on to his tail leaves the screen.
+    this.guide('dog', { to: 'noise_10' });
     await this.allFound();
     this.decide('won');
     await this.settled();
