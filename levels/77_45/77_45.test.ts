@@ -23,3 +23,12 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player looks for yellow caps, 
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });
+
+test('whoever is brought to the guide is found; who only moves along with the picture is not', async () => {
+  const level = await openLevel('77_45');
+  await level.run({ seconds: 1 });
+  await level.drag('ticket_8', { x: 600, y: 700 });
+  expect(level.at('ticket_8').the(SpotCom).isFind).toBe(false);
+  await level.drag('ticket_8', 'girl');
+  expect(level.at('ticket_8').the(SpotCom).isFind).toBe(true);
+});

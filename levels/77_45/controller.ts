@@ -1,4 +1,4 @@
-import { register } from 'engine';
+import { type Point, register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -78,6 +78,10 @@ export class LC_77_45 extends LevelCtrl_PanoramaFind {
     ]);
     await this.poster('end', { sound: 'lv77_45_crowd' });
     this.win();
+  }
+  /** Whoever brings them to her has found them, too. */
+  protected override isHome(point: Point): boolean {
+    return super.isHome(point) || this.find('girl').feels(point);
   }
 }
 register({ LC_77_45 });
