@@ -47,7 +47,7 @@ const Slope = (): Markup => [
   <Sprite picture={art.checks} x={1410} y={-352} />,
   <Thing name="balloon" of="partyBalloon" tone="yellow" x={1730} y={-190} />,
   <Sprite name="builder" picture={art.builder} x={1790} y={-400} scale={0.6} />,
-  <Sprite name="bananas" picture={art.bananas} x={846} y={-400} scale={0.6} />,
+  <Sprite name="bananas" picture={art.bananas} x={840} y={-424} scale={0.6} />,
   <Prop name="chick" of="baby-chick" size={62} x={1180} y={-98} />,
   <Thing of="stall" x={2090} y={-390} />,
 ];
@@ -56,7 +56,7 @@ export const scene = (
   <LevelRoot name="77_lv_45">
     <LevelCtrl music="lv77_45_trip" />
     <FindSystems scene="zi" count="plan" {...IN_PLACE} />
-    <Panorama name="zi" w={2160} starts={720} isFree>
+    <Panorama name="zi" w={2160} starts={744} isFree>
       <node name="land" x={-360}>
         {HILLS.map((x) => (
           <Sprite picture={art.hills} x={x} />
