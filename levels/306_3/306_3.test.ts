@@ -70,4 +70,11 @@ test('whoever carries the magnifying glass to something looks at that', async ()
   await level.run({ seconds: 1 });
   await level.drag('inspector', 'bench_2');
   await level.until(() => level.texts.includes('线索:1/6'), { within: 5 });
+  await tapAll(
+    level,
+    KITCHEN.filter((name) => name !== 'oven' && name !== 'bench_2'),
+  );
+  await level.until(() => level.texts.includes('线索:6/6'));
+  await level.drag('inspector', 'door1');
+  await level.until('bathroom', { within: 5 });
 });

@@ -67,7 +67,7 @@ export class LevelCtrl_306_3 extends FindLevel {
     for (const door of ['door1', 'door2']) this.onTap(door, () => this.knock());
     // Whoever taps the tub wants to see who is in it.
     for (const place of ['curtain', 'tub']) this.onTap(place, () => this.draw());
-    this.onTap('inspector', (touch: Touch) => this.examine(touch));
+    for (const who of ['inspector', 'cook']) this.onTap(who, (touch: Touch) => this.examine(touch));
     this.count();
     void this.perform(LIGHTNING);
     this.beckon({ oven: { who: 'steam', clip: 'jelly' }, curtain: { who: 'drape', clip: 'jelly' } });
@@ -80,11 +80,12 @@ export class LevelCtrl_306_3 extends FindLevel {
     this.win();
   }
 
-  /** Whoever carries her magnifying glass to something looks at that. */
+  /** Whoever carries her magnifying glass to something looks at that, and knocks at a door; the cook goes along. */
   private examine(touch: Touch): void {
     for (const node of game.touches.under(touch.point)?.lineage ?? []) {
       node.emit(MEANT, touch);
       if (node.name === 'curtain') void this.draw();
+      else if (node.name === 'door1' || node.name === 'door2') this.knock();
       else node.get(Cover)?.reached(touch);
     }
   }
