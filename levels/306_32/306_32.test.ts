@@ -18,11 +18,12 @@ test.each([
   const level = await openLevel('306_32', { player });
   await findAll(level, 'potato_1', 'patch_4', 'patchbox', 'toe_2', 'teapot_3');
   await level.until(() => level.texts.includes('谁在敲船底？先登记！'));
-  await level.tap('cork');
+  await (wish ? level.tap('cork') : level.drag('leaks/guard', 'cork'));
   await tickle(level);
   await level.tap(`wishes/${wish}`);
   await level.until('shell', { within: 20 });
-  await tickle(level);
+  await level.until('belly', { within: 40 });
+  await level.tap('tickler');
   await level.tap(`wishes/${1 - wish}`);
   await findAll(level, 'puddle_8', 'briefcase_7', 'umbrella_6', 'moustache_5');
   // He holds the duster.

@@ -42,7 +42,10 @@ export class Ticklish extends Component {
     void playClip(this.owner, 'shake');
     void AudioManager.playEffect1(this.sound);
   };
-  private readonly stop = ({ point, state }: Touch): void => {
+  private readonly stop = (touch: Touch): void => {
+    const { point, state } = touch;
+    // Whoever only taps him wants him to do it.
+    if (!this.feather.active && this.node.isActiveInTree && this.tickler.holds(point)) this.rub(touch);
     if (!this.feather.active) return;
     this.feather.active = false;
     // A quick scratch easily ends on the rim, or on the hand with the duster.
