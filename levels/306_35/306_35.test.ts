@@ -16,19 +16,24 @@ const lookAround = async (level: Level): Promise<void> => {
 };
 
 test.each([
-  ['the zombie, and stays on the pier', 1, 'won'],
-  ['the seller, and hugs a palm', 0, 'lost'],
-] as const)('whoever has seen all believes %s', async (_, button, result) => {
+  ['the zombie, and stays on the pier', (level: Level) => level.tap('trusts/1'), 'won'],
+  ['the zombie, and is taken to him', (level: Level) => level.drag('doubt/her', 'doubt/zombie'), 'won'],
+  ['the seller, and hugs a palm', (level: Level) => level.tap('trusts/0'), 'lost'],
+] as const)('whoever has seen all believes %s', async (_, answer, result) => {
   const level = await openLevel('306_35');
   await lookAround(level);
-  await level.tap(`trusts/${button}`);
+  await answer(level);
   await level.until(() => level.result, { within: 40 });
   expect(level.result).toBe(result);
 });
 
-test('whoever goes at once goes down with the island', async () => {
+test.each([
+  ['goes at once', (level: Level) => level.tap('goes/0')],
+  ['takes her there', (level: Level) => level.drag('offer/her', 'offer/island/body/shell')],
+])('whoever %s goes down with the island', async (_, go) => {
   const level = await openLevel('306_35', { player: 'quick' });
-  await level.tap('goes/0');
+  await level.until('goes', { within: 10 });
+  await go(level);
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('lost');
 });

@@ -1,8 +1,20 @@
-import { register } from 'engine';
+import { game, register, type Touch } from 'engine';
+import { hasMoved } from 'kits/drag/Draggable';
 import { SceneStory } from 'kits/find/SceneStory';
 import type { Line } from 'kits/story/lines';
 import { asides, finds, remarks } from './finds';
 import { lines } from './lines';
+
+/** Who is taken where, and which answer that is. */
+const TAKEN = [
+  ['offer/her', 'offer/island', 'goes/0'],
+  ['suitcase', 'offer/island', 'goes/0'],
+  ['doubt/her', 'doubt/seller', 'trusts/0'],
+  ['doubt/her', 'doubt/zombie', 'trusts/1'],
+  ['doubt/seller', 'doubt/her', 'trusts/0'],
+  ['doubt/tickets', 'doubt/her', 'trusts/0'],
+  ['doubt/zombie', 'doubt/her', 'trusts/1'],
+] as const;
 
 /** An island for 9.90: its seller is handsome, and whoever warns of it is a zombie. */
 export class lv306_35_LevelCtrl extends SceneStory {
@@ -15,6 +27,10 @@ export class lv306_35_LevelCtrl extends SceneStory {
     // He points at what the other one carries.
     this.standBefore('arms_13', 'friend/nanguimi2');
     this.sound('lv306_35_32');
+    for (const [who, to, answer] of TAKEN)
+      this.onTap(who, (touch: Touch) => {
+        if (hasMoved(touch) && game.touches.under(touch.point)?.lineage.includes(this.find(to))) this.countsAsTap(answer);
+      });
     void this.talk([
       ['offer/seller', lines.offer],
       ['offer/zombie', lines.please],

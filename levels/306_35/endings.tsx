@@ -2,6 +2,7 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, Sprite } from 'engine';
 import { Scene } from 'kits/find/Scene';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { Depth, Island, Pier } from './place';
 import { briefcase, flipper, flipperLeft, lounger, parasol } from './turtle';
@@ -72,7 +73,11 @@ export const End = () => (
       <Sprite picture={briefcase} x={270} y={-46} scale={0.84} />
     </Pier>
     <Figure name="her" who="heroine" look={art.graduate} mood="laughing" x={-262} y={-440} scale={0.86} />
-    <Figure name="zombie" who="zombie" mood="happy" pose="wave" x={232} y={-440} scale={0.86} />
+    {/* Below the face that laughs. */}
+    <node name="words" x={-44} y={-300} />
+    <Figure name="zombie" who="zombie" mood="happy" pose="wave" x={232} y={-440} scale={0.86}>
+      <BubbleAt place="../words" />
+    </Figure>
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );

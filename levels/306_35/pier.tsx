@@ -126,7 +126,9 @@ export const Helper = () => (
         <Also name="hand_13" x={x} y={456} w={110} h={90} />
       ))}
       <Clue name="arms_13" x={0} y={330} w={520} h={170}>
-        <Sprite name="rings" picture={art.rings} />
+        <Sprite name="rings" picture={art.rings}>
+          <KeptFree />
+        </Sprite>
       </Clue>
       <Clue name="patch_14" x={0} y={320} w={100} h={100}>
         <Sprite name="heart" picture={art.heart} />
