@@ -48,6 +48,7 @@ export class Guide extends Component {
   override load(): void {
     // Whoever has let the clock run out needs no lesson in the last picture.
     this.node.on('ended', this.hide, this);
+    this.node.on('lifted', this.lifted, this);
   }
 
   show(at: Node, guidance: Guidance = {}): void {
@@ -78,6 +79,12 @@ export class Guide extends Component {
     game.touches.everywhere.on('start', this.touched, this);
   };
 
+  /** A finger that was there before the hand has taken something: nobody has to be shown that any more. */
+  private lifted(): void {
+    if (!this.hand.node.active || this.told.until === 'told') return;
+    this.hide();
+    if (this.told.thenPanel !== false) this.node.emit('SWITCHGUIDEHINT', true);
+  }
   /** Touches go on telling the panel that the player knows what to do. */
   private touched(point: Point, id: number): void {
     const part = partTouched(this.node, point);
