@@ -43,7 +43,14 @@ test('what is brought to the cloud with the wish for it has arrived', async () =
   await level.until(() => level.sees('tubFront'));
 });
 
-test('who reaches for a thing while it still pops out has it a moment later', async () => {
+test('a thing that is only pushed aside lies at the feet of its owner, who has it', async () => {
+  const level = await openLevel('516_32');
+  await level.until('items/tub', { within: 12 });
+  await level.drag('items/tub', { x: 800, y: level.place('items/tub').y });
+  await level.until(() => level.sees('tubFront'));
+});
+
+test('who reaches for a thing while it still pops out has it a moment later, and no hand shows it any more', async () => {
   const level = await openLevel('516_32', { player: 'quick' });
   await level.until(() => level.at('items/tub').isActiveInTree, { within: 12 });
   await level.run({ seconds: 0.2 });
@@ -51,4 +58,5 @@ test('who reaches for a thing while it still pops out has it a moment later', as
   await finger.moveTo('role2', { seconds: 0.5 });
   await finger.lift();
   await level.until(() => level.sees('tubFront'));
+  expect(level.sees('guidehand')).toBe(false);
 });

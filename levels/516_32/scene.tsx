@@ -63,9 +63,13 @@ const Hall = (): Markup => (
   </>
 );
 
-/** From the wheels to the bun, with a hand held out, and the cloud above with what is wished for; beside the head begins the desk. */
+/** From the wheels to the bun, with a hand held out, and the cloud above with what is wished for; beside the head begins the desk. What is only pushed aside lies at their feet. */
 const REACH = [
   { x: -155, y: -40 },
+  { x: -115, y: -40 },
+  { x: -115, y: -140 },
+  { x: 115, y: -140 },
+  { x: 115, y: -40 },
   { x: 155, y: -40 },
   { x: 155, y: 215 },
   { x: 112, y: 225 },
