@@ -24,7 +24,7 @@ export const scene = (
     >
       <Thing of="wallShelf" look="bare" x={-200} y={208} w={250} />
       <Thing of="photo" look="family" x={-270} y={188} scale={0.75} />
-      <Thing of="photo" look="couple" x={-150} y={188} scale={0.6} />
+      <Thing of="photo" look="couple" x={-182} y={188} scale={0.6} />
       <Thing of="bulb" x={76} y={196} />
       <Thing of="chest" x={-280} y={-190} />
       <Thing name="pot" of="steamer" look="dumplings" x={-280} y={-10}>
@@ -50,7 +50,7 @@ export const scene = (
     <Figure name="man" who="charmer" look={WOLF} mood="smug" facing="left" x={170} y={-140} watches="girl">
       <BubbleAt place="his" firm />
     </Figure>
-    <node name="his" x={190} y={425} />
+    <node name="his" x={36} y={345} />
     <Thing name="hats" of="suitcase" look="empty" x={300} y={-165}>
       <Prop of="top-hat" size={56} x={-30} y={58} angle={14} />
       <Prop of="womans-hat" size={56} x={24} y={56} angle={-10} />
