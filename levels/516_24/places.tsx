@@ -137,7 +137,7 @@ export const Places = (): Markup => (
       after={
         <>
           <Sprite picture={art.ledge} />
-          <Sprite picture={art.sweets} scale={0.9} />
+          <Sprite picture={art.sweets} x={-26} scale={0.62} />
         </>
       }
       does={[glad('stuffed', 'rubBelly')]}
