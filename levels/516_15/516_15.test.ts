@@ -16,3 +16,13 @@ test.each([1, 2])('reply %i lets him in', async (button) => {
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');
 });
+
+test('an answer carried to the door is given, and one that goes back over the others is not', async () => {
+  const level = await openLevel('516_15');
+  await level.until('answernode/0');
+  await level.drag('answernode/2', { x: level.place('door').x, y: level.place('answernode/0').y });
+  await level.run({ seconds: 0.5 });
+  expect(level.sees('answernode/0')).toBe(true);
+  await level.drag('answernode/0', { x: level.place('door').x, y: level.place('man').y });
+  await level.until(() => !level.sees('answernode/0'));
+});

@@ -1,5 +1,6 @@
 import { Figure } from 'art/components/Figure';
-import { link } from 'engine';
+import { link, type Node, type Point } from 'engine';
+import { isInside } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -51,6 +52,12 @@ export class lv516_15_levelCtrl extends StoryLevel {
     { who: 'door', clip: 'shake', sound: 'lv516_15_bolts', meanwhile: true },
     { who: 'girl', mood: 'scared', strikes: 'hide' },
   ];
+
+  /** What is carried up to the door is said through it. Its threshold runs on below the answers: there nobody means it. */
+  override given(answer: Node, to: Point): Node | null {
+    const { y, height } = this.find('answernode/0').worldBox();
+    return to.y > y + height && isInside(this.find('door'), to) ? answer : super.given(answer, to);
+  }
 
   override async play() {
     for (const problem of manproblemlist) {
