@@ -23,3 +23,11 @@ test('one wrong verdict sends the real father away, and the family finds out at 
   const result = await playTrials(level, [...TRIALS].reverse(), { mistake: 3 });
   expect([result, level.texts.includes('9/9'), level.sees('prison/3/right'), level.sees('prison/4/right')]).toEqual(['lost', true, false, true]);
 });
+
+test('whoever leads a father to the phone has it ring', async () => {
+  const level = await openLevel('516_48');
+  await level.run({ seconds: 4 });
+  await level.drag('left', 'stool/phone');
+  await level.until('btns');
+  expect(level.sees('stool/ringing')).toBe(true);
+});

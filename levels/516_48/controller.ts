@@ -24,7 +24,8 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
       { who: 'arrivals', clip: 'fadeOut', meanwhile: true },
     ]);
     this.guide('torch', { to: this.right, thenPanel: false });
-    for (const name of NAMES) this.onTap(name, () => this.perform(both({ strikes: 'rubBelly' })));
+    // Whoever leads him to the phone has it ring, too.
+    for (const name of NAMES) this.onTap(name, ({ point }) => this.countsAsTapAt(point) || this.perform(both({ strikes: 'rubBelly' })));
     this.beckon({
       'left/cap': both({ strikes: 'tipHat' }),
       'left/trousers': both({ strikes: 'showLeg' }),
