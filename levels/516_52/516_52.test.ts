@@ -28,11 +28,11 @@ test('whoever tickles without a break makes him pay for everybody', async () => 
   expect([level.result, level.sees('bill')]).toEqual(['won', true]);
 });
 
-test('he gets hold of himself as soon as the hand rests, and in the end the clock wins', async () => {
+test('he gets hold of himself as soon as the hand rests, which is told, and in the end the clock wins', async () => {
   const level = await open();
   const { levelup } = level.root.the(lv516_52_LevelCtrl);
   await tickle(level, 6, 1.1);
-  expect([levelup, level.root.the(lv516_52_LevelCtrl).levelup]).toEqual([0, 0]);
+  expect([levelup, level.root.the(lv516_52_LevelCtrl).levelup, level.sees('gudiehint')]).toEqual([0, 0, true]);
   await level.until(() => level.result, { within: 310 });
   expect(level.result).toBe('lost');
 });

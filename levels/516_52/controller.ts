@@ -127,6 +127,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     if (!this.input.isOpen || this.isgameover) return;
     const brought = from ? this.find('items').children.findIndex((item) => from.lineage.includes(item)) : -1;
     if (brought >= 0 && brought !== this.itemId) this.itemfun(brought);
+    this.hideGuide();
     this.clickpruritus();
   }
 
@@ -139,7 +140,11 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     if (this.levelup >= 1) {
       this.levelup -= this.rangestep;
       this.refresh();
-      if (!this.levelup) void this.perform({ who: 'camera', clip: 'jelly', sound: 'lv516_52_click' });
+      if (!this.levelup) {
+        void this.perform({ who: 'camera', clip: 'jelly', sound: 'lv516_52_click' });
+        // Whoever taps once and waits, or takes his time, is told how it's done.
+        this.shows();
+      }
     }
     if (this.toolanimtime > 0) this.toolanimtime -= 1;
   };
