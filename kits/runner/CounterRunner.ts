@@ -2,7 +2,8 @@ import { onRoad } from 'art/components/spots';
 import { Track } from 'art/components/Track';
 import { colour } from 'art/components/ui/caption';
 import { TONES, type Tone } from 'art/palette';
-import { clone, game, type Node, Particles, tween } from 'engine';
+import { clone, distance, game, holds, type Node, Particles, type Touch, tween } from 'engine';
+import { SLIP } from 'kits/drag/Belated';
 import type { Reaction } from 'kits/story/cues';
 import { LastMove } from 'kits/story/LastMove';
 import type { Line } from 'kits/story/lines';
@@ -11,7 +12,7 @@ import { RandomUtils } from 'services';
 import { burst, flyNumber } from './burst';
 import { CounterSign } from './CounterSign';
 import { LANE, PACE } from './depth';
-import { GatePlate, type Offers, type Side } from './GatePlate';
+import { GatePlate, type Offers, SIDES, type Side } from './GatePlate';
 import { type Fall, LevelFallItem } from './LevelFallItem';
 import { ProgressPill } from './ProgressPill';
 import { Steered } from './Steered';
@@ -262,13 +263,22 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   async dropNodemvoe({ left, right, between = 0 }: Offers): Promise<void> {
     const { hero, plate } = this;
     const isTurned = this.isShuffled && RandomUtils.getRandomInt(0, 1) === 1;
+    hero.on('released', this.sendTo, this);
     await plate.come(isTurned ? { left: right, right: left, between } : { left, right, between }, this.platetime);
+    hero.off('released', this.sendTo, this);
     if (this.hasDecided) return;
     const side = Math.abs(hero.x) > between ? (hero.x > 0 ? 'right' : 'left') : this.middle;
     if (side) this.pass(side);
     else this.passBetween();
     if (this.gamestep === this.levelplatedata.length - 1) this.settleHere();
+    else hero.the(Steered).lead(0);
     await plate.leave();
+  }
+  /** Whoever taps a gate wants to go through that one: nobody has to hold the hero there. */
+  private sendTo({ point, startPoint, target }: Touch): void {
+    if (target === this.hero || distance(point, startPoint) > SLIP) return;
+    const side = SIDES.find((one) => holds(this.plate.gate(one).worldBox(), point));
+    if (side) this.hero.the(Steered).lead(side === 'left' ? -LANE : LANE);
   }
   /** The hero was in the middle, and neither gate counts. */
   protected passBetween(): void {

@@ -88,6 +88,11 @@ export class Steered extends Component {
     this.node.emit('released', touch);
   };
 
+  /** Without a thumb on the glass the hero goes there by itself. */
+  lead(x: number): void {
+    if (this.enabled && !this.finger) this.jump(x);
+  }
+
   private under({ point }: Touch): number {
     const x = this.node.parent?.toLocal(point).x ?? 0;
     return Math.max(-this.reach, Math.min(this.reach, x));

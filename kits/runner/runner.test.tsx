@@ -75,6 +75,15 @@ test.each([
   expect(level.at('map/role/body/hero').the(Figure).mood).toBe('sad');
 });
 
+test('whoever taps a gate goes through it, and need not hold the hero there', async () => {
+  const level = await openRoad(Picky);
+  await level.until('map/plate', { within: 10 });
+  await level.run({ seconds: 1.5 });
+  await level.tap(level.place('map/plate/item2'));
+  await level.until(() => level.result, { within: 10 });
+  expect(count(level)).toBe(220);
+});
+
 /** Three carrots would come, and the second one is enough. */
 class Hasty extends Picky {
   override poslist = [0];
