@@ -270,9 +270,10 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     const side = Math.abs(hero.x) > between ? (hero.x > 0 ? 'right' : 'left') : this.middle;
     if (side) this.pass(side);
     else this.passBetween();
-    if (this.gamestep === this.levelplatedata.length - 1) this.settleHere();
-    else hero.the(Steered).lead(0);
+    const isLast = this.gamestep === this.levelplatedata.length - 1;
+    if (isLast) this.settleHere();
     await plate.leave();
+    if (!isLast) hero.the(Steered).lead(0);
   }
   /** Whoever taps a gate wants to go through that one: nobody has to hold the hero there. */
   private sendTo({ point, startPoint, target }: Touch): void {
