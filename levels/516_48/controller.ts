@@ -7,7 +7,7 @@ import { roledata } from './trials';
 
 const NAMES = ['left', 'right'] as const;
 /** What they do to be looked at there. */
-const SIGNS = { cap: 'tipHat', trousers: 'showLeg', elbow: 'fidget' } as const;
+const SIGNS = { cap: { strikes: 'tipHat' }, trousers: { strikes: 'showLeg' }, elbow: { strikes: 'fidget', clip: 'wobble' } } as const;
 const SPOTS = ['cap', 'trousers', 'elbow'] as const;
 /** How 小满 takes it when a fox is found; then she wonders again. */
 const GLAD = ['laughing', 'smug', 'shocked', 'cheeky'] as const;
@@ -28,17 +28,17 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
     ]);
     this.guide('torch', { to: this.right, thenPanel: false });
     // Whoever leads him to the phone has it ring, too.
-    for (const name of NAMES) this.onTap(name, ({ point }) => this.countsAsTapAt(point) || this.perform(both({ strikes: this.sign })));
+    for (const name of NAMES) this.onTap(name, ({ point }) => this.countsAsTapAt(point) || this.perform(both(this.sign)));
     this.beckon({
-      'left/cap': both({ strikes: SIGNS.cap }),
-      'left/trousers': both({ strikes: SIGNS.trousers }),
-      'left/elbow': both({ strikes: SIGNS.elbow }),
+      'left/cap': both(SIGNS.cap),
+      'left/trousers': both(SIGNS.trousers),
+      'left/elbow': both(SIGNS.elbow),
     });
   }
   /** They are hungry as long as there is something to eat; then they tell what can still be looked at. */
   private get sign() {
     const spot = SPOTS.find((name) => this.useful().includes(this.find(`left/${name}`)));
-    return spot && !this.find('drumstick').active ? SIGNS[spot] : 'rubBelly';
+    return spot && !this.find('drumstick').active ? SIGNS[spot] : ({ strikes: 'rubBelly' } as const);
   }
 
   /** The fox gives himself away in a puff of smoke. */
