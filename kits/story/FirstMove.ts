@@ -1,4 +1,4 @@
-import { Component, game, middle, Node, type Point } from 'engine';
+import { Component, game, type Node, type Point } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { glint } from 'kits/drag/StandsOut';
 import { Guide } from './Guide';
@@ -10,8 +10,6 @@ const [AT_ONCE, NEXT] = [0.4, 2.6];
 const STEP = 0.2;
 /** Seconds from one glint to the next. */
 const WAVE = 0.2;
-/** What is dragged goes so far towards the middle of the stage: how it is done, and not where it belongs. */
-const SHARE = 0.4;
 
 /** Shows from the first second what can be done, until somebody does something or the level has a hand of its own. Where there is a choice, the hand visits all in turn. */
 export class FirstMove extends Component {
@@ -22,7 +20,6 @@ export class FirstMove extends Component {
   private idle = 0;
   private turn = 0;
   private shown: Node | null = null;
-  private there: Node | null = null;
 
   override start(): void {
     game.touches.everywhere.on('start', this.touched, this);
@@ -59,7 +56,7 @@ export class FirstMove extends Component {
     if (next === this.shown) return;
     if (!this.shown && !this.gives) this.wave(all);
     this.shown = next;
-    guide.suggest(next, next.get(Draggable) ? this.ahead(next) : null);
+    guide.suggest(next);
   };
 
   /** What can be touched now, to some purpose if possible. */
@@ -75,12 +72,5 @@ export class FirstMove extends Component {
   /** One after the other: none of them looks better than the others. */
   private wave(things: readonly Node[]): void {
     for (const [i, thing] of things.entries()) this.once(() => glint(thing), i * WAVE);
-  }
-
-  private ahead(thing: Node): Node {
-    const { x, y } = this.node.toLocal(middle(thing.worldBox()));
-    this.there ??= this.node.add(new Node('there'));
-    this.there.isMade = true;
-    return Object.assign(this.there, { x: x * (1 - SHARE), y: y * (1 - SHARE), width: 2, height: 2 });
   }
 }

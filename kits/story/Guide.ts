@@ -1,5 +1,5 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
-import { Component, distance, game, link, maybe, type Node, type Point } from 'engine';
+import { Component, distance, game, link, maybe, middle, Node, type Point } from 'engine';
 import { Draggable, HELD } from 'kits/drag/Draggable';
 import { areaOf } from 'kits/drag/hits';
 import { isDecided } from 'services';
@@ -34,6 +34,8 @@ export const lead = (hand: GuideHand, at: Node, to: Node | null = null): void =>
 const PEEP = 0.05;
 /** A finger that goes no further has dragged nothing; after so many seconds the hand shows it once more. */
 const [SLIP, AGAIN] = [40, 0.6];
+/** What is dragged goes so far towards the middle of the stage: how it is done, and not where it belongs. */
+const SHARE = 0.4;
 
 /** A hand that shows the first move. Its node hears "guided" when it comes or goes. */
 export class Guide extends Component {
@@ -44,6 +46,7 @@ export class Guide extends Component {
   hasShown = false;
   private at: Node | null = null;
   private told: Guidance = {};
+  private there: Node | null = null;
 
   override load(): void {
     // Whoever has let the clock run out needs no lesson in the last picture.
@@ -55,9 +58,15 @@ export class Guide extends Component {
     this.hasShown = true;
     this.begin(at, guidance);
   }
-  /** Only until the level has something to show. */
-  suggest(at: Node, to: Node | null): void {
-    this.begin(at, { to, thenPanel: false });
+  /** Taps it, or begins to drag it; only until the level has something to show. */
+  suggest(at: Node): void {
+    this.begin(at, { to: at.get(Draggable) ? this.ahead(at) : null, thenPanel: false });
+  }
+  private ahead(thing: Node): Node {
+    const { x, y } = this.node.toLocal(middle(thing.worldBox()));
+    this.there ??= this.node.add(new Node('there'));
+    this.there.isMade = true;
+    return Object.assign(this.there, { x: x * (1 - SHARE), y: y * (1 - SHARE), width: 2, height: 2 });
   }
   private begin(at: Node, guidance: Guidance): void {
     this.cancel(this.come);

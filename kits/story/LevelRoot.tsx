@@ -12,6 +12,7 @@ import { LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { Bystanders } from './Bystanders';
 import { Camera } from './Camera';
+import { DragLesson } from './DragLesson';
 import { FirstMove } from './FirstMove';
 import { Foreground } from './Foreground';
 import { Guide } from './Guide';
@@ -56,6 +57,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <Foreground layers={['draglayer', 'dialogs']} />
       <Guide hand="guidehand" curtain="black1" />
       <FirstMove />
+      <DragLesson />
       <LastMove />
       <Bystanders />
       <Ticklish />

@@ -651,6 +651,23 @@ test('who only taps what the hand drags sees it once more; who drags it does not
   expect(level.sees('guidehand')).toBe(false);
 });
 
+test('whoever only taps what wants to be dragged sees how, but not where the level has an answer of its own, nor once something has been carried', async () => {
+  const { level } = await open((it) => {
+    for (const thing of ['egg', 'cake']) void it.dropped(thing, 'guard');
+    it.guide('door');
+    it.onTap('egg', () => {});
+  });
+  const isShown = async (thing: string): Promise<boolean> => {
+    await level.tap(`room/${thing}`);
+    await level.run({ seconds: 1 });
+    return level.sees('guidehand');
+  };
+  expect([await isShown('egg'), await isShown('cake')]).toEqual([false, true]);
+  await level.drag('room/egg', { x: 540, y: 1500 });
+  await level.run({ seconds: 1 });
+  expect(await isShown('cake')).toBe(false);
+});
+
 test('the curtain is closed when the blackout settles; whoever leaves hears the music of the game again', async () => {
   let closed: number[] = [];
   const { level, it } = await open(async (told) => {

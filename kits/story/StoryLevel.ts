@@ -12,6 +12,7 @@ import { AwaitedTaps } from './AwaitedTaps';
 import { Blackout } from './Blackout';
 import { Bystanders, type Verdict } from './Bystanders';
 import { type Cue, play, type Reaction } from './cues';
+import { DragLesson } from './DragLesson';
 import { FirstMove } from './FirstMove';
 import { findNode } from './findNode';
 import { type Guidance, Guide, lead } from './Guide';
@@ -76,6 +77,7 @@ export abstract class StoryLevel extends Component {
   override load(): void {
     this.node.the(Speech).manner = this.manner;
     Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => this.useful() });
+    Object.assign(this.node.get(DragLesson) ?? {}, { isAnswered: (thing: Node) => thing.events.has('touchStart', undefined, this) });
     Object.assign(this.node.get(Belated) ?? {}, { awaits: (thing: Node) => this.awaitedTaps.want(thing) });
     // Whoever tries something isn't idle, even if it turns out to be wrong.
     this.node.on('lifted', () => this.tellPanel('CLOSEGUIDE'), this);
