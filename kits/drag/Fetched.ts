@@ -1,4 +1,4 @@
-import { Component, distance, game, NOBODY, type Node, type Point } from 'engine';
+import { type Bubble, Component, distance, game, middle, NOBODY, type Node, type Point } from 'engine';
 import { InputGate } from 'kits/story/InputGate';
 import { isDecided } from 'services';
 import { Belated, isFree, isHidden, SLIP, stuckTo } from './Belated';
@@ -20,13 +20,17 @@ interface Pull {
 /** On a level's root: whoever pulls somebody, or a place that can't be dragged, to a thing that belongs there has it brought. */
 export class Fetched extends Component {
   private pull: Pull | null = null;
+  /** Where the last finger has let go. */
+  private left: Point = { x: 0, y: 0 };
 
   override enable(): void {
     game.touches.everywhere.on('start', this.begin, this);
     game.touches.everywhere.on('end', this.end, this);
+    this.node.on('missed', this.turnRound, this);
   }
   override disable(): void {
     game.touches.everywhere.offOwner(this);
+    this.node.off('missed', this.turnRound, this);
   }
 
   private begin(start: Point, id: number): void {
@@ -36,6 +40,7 @@ export class Fetched extends Component {
   }
   private end(point: Point, id: number): void {
     const { pull } = this;
+    if (id !== NOBODY) this.left = point;
     if (pull?.id !== id) return;
     this.pull = null;
     const isSwipe = this.node.all(Swipes).some(({ isRunning }) => isRunning);
@@ -43,7 +48,11 @@ export class Fetched extends Component {
     if (distance(point, pull.now()) > SLIP && !isSwipe && !isDecided(this.node)) this.fetch(pull, point);
   }
 
-  private fetch({ felt, now }: Pull, taken: Point): void {
+  /** Whoever can be dragged, too, and was brought there the wrong way round, is home again. */
+  private turnRound({ source }: Bubble<Node | null>): void {
+    if (!isDecided(this.node)) this.fetch({ felt: [source], now: () => middle(source.worldBox()) }, this.left);
+  }
+  private fetch({ felt, now }: Omit<Pull, 'id'>, taken: Point): void {
     const at = now();
     const thing = game.touches.under(taken)?.lineage.find((one) => one.get(Draggable)?.isRunning);
     const drag = thing?.get(Draggable);
