@@ -603,6 +603,17 @@ test('whoever pulls somebody to a thing that belongs to them has it brought; wha
   expect([await isLeft('guard', 'egg'), await isLeft('girl', 'cake'), await isLeft('girl', 'egg')]).toEqual([true, true, false]);
 });
 
+test('whoever can be dragged, too, and is brought to a thing that is for him gets it', async () => {
+  const { level } = await open((told) => {
+    void told.dropped('egg', 'girl');
+    void told.dropped('girl', 'door');
+  });
+  await level.run({ seconds: 1 });
+  await level.drag('room/girl', 'room/egg');
+  await level.run({ seconds: 2 });
+  expect([level.sees('room/girl'), level.sees('room/egg')]).toEqual([true, false]);
+});
+
 test.each([
   ['at once', true],
   ['held', false],
