@@ -121,6 +121,14 @@ export class Belated extends Component {
     const since = game.time - KEPT + within;
     this.wishes.push({ id: NOBODY, thing, from: stuckTo(thing, taken), start: taken, to: onto(place, at), since });
   }
+  /** It is tapped there as soon as it may: somebody was led to it. */
+  tap(thing: Node, at: Point): void {
+    const from = stuckTo(thing, at);
+    this.wishes.push({ id: NOBODY, thing, from, start: at, to: from, since: game.time });
+  }
+  wantsTap(thing: Node): boolean {
+    return isHidden(thing) || isShut(thing) || this.awaits(thing);
+  }
   /** Whoever still taps what has just answered doesn't mean what comes after it. */
   private isAgain(point: Point): boolean {
     return game.time - this.lifted.since < AGAIN && distance(point, this.lifted.at) < SAME_PLACE;
@@ -150,7 +158,7 @@ export class Belated extends Component {
   }
   private take({ thing, from, to }: Wish): void {
     const at = from();
-    const isMeant = thing.get(Draggable) || isHidden(thing) || isShut(thing) || this.awaits(thing);
+    const isMeant = thing.get(Draggable) || this.wantsTap(thing);
     if (!isMeant || !game.touches.under(at)?.lineage.includes(thing)) {
       this.arrive();
       return;

@@ -1,5 +1,7 @@
+import { Figure } from 'art/components/Figure';
 import { type Bubble, Component, distance, game, middle, NOBODY, type Node, type Point } from 'engine';
-import { InputGate } from 'kits/story/InputGate';
+import { InputGate, inputOf } from 'kits/story/InputGate';
+import { isOnSomebody, seenAt } from 'kits/story/seenAt';
 import { isDecided } from 'services';
 import { Belated, isFree, isHidden, SLIP, stuckTo } from './Belated';
 import { Draggable } from './Draggable';
@@ -13,12 +15,15 @@ const ANSWERED = 0.1;
 interface Pull {
   readonly id: number;
   readonly felt: readonly Node[];
+  readonly isOnSomebody: boolean;
   /** Where the point that it has touched is now. */
   readonly now: () => Point;
 }
 
-/** On a level's root: whoever pulls somebody, or a place that can't be dragged, to a thing that belongs there has it brought. */
+/** On a level's root: whoever pulls somebody, or a place that can't be dragged, to a thing that belongs there has it brought; and whoever leads somebody to what wants a tap has it tapped. */
 export class Fetched extends Component {
+  /** Was it a tap there that the story has waited for? Then it goes on. */
+  countsAsTapAt: (point: Point) => boolean = () => false;
   private pull: Pull | null = null;
   /** Where the last finger has let go. */
   private left: Point = { x: 0, y: 0 };
@@ -36,7 +41,10 @@ export class Fetched extends Component {
   private begin(start: Point, id: number): void {
     if (id === NOBODY) return;
     const { lineage: felt = [] } = this.node.the(InputGate).feltBelow(start) ?? {};
-    this.pull = felt.some(isMoved) ? null : { id, felt, now: stuckTo(felt[0] ?? null, start) };
+    this.pull = felt.some(isMoved) ? null : { id, felt, isOnSomebody: this.isOnSomebody(start), now: stuckTo(felt[0] ?? null, start) };
+  }
+  private isOnSomebody(point: Point): boolean {
+    return seenAt(this.node, point, (one) => one.get(Figure) !== null, isOnSomebody) !== null;
   }
   private end(point: Point, id: number): void {
     const { pull } = this;
@@ -45,23 +53,32 @@ export class Fetched extends Component {
     this.pull = null;
     const isSwipe = this.node.all(Swipes).some(({ isRunning }) => isRunning);
     // Who pulls a wide picture along pulls nobody in it.
-    if (distance(point, pull.now()) > SLIP && !isSwipe && !isDecided(this.node)) this.fetch(pull, point);
+    if (distance(point, pull.now()) > SLIP && !isSwipe && !isDecided(this.node) && !this.fetch(pull, point) && pull.isOnSomebody)
+      this.once(() => this.useAt(point), ANSWERED);
   }
 
   /** Whoever can be dragged, too, and was brought there the wrong way round, is home again. */
   private turnRound({ source }: Bubble<Node | null>): void {
     if (!isDecided(this.node)) this.fetch({ felt: [source], now: () => middle(source.worldBox()) }, this.left);
   }
-  private fetch({ felt, now }: Omit<Pull, 'id'>, taken: Point): void {
+  private fetch({ felt, now }: Pick<Pull, 'felt' | 'now'>, taken: Point): boolean {
     const at = now();
     const thing = game.touches.under(taken)?.lineage.find((one) => one.get(Draggable)?.isRunning);
     const drag = thing?.get(Draggable);
     // What loses is not to come by mistake.
-    if (!thing || !drag || !(drag.comes ?? drag.glints) || drag.isLifted || !isFree(thing)) return;
+    if (!thing || !drag || !(drag.comes ?? drag.glints) || drag.isLifted || !isFree(thing)) return false;
     const met = [...drag.onto, ...drag.refusedBy].filter((place) => isInside(place, at) || isOnLimb(place, at));
     // Whoever is dressed may stand before a place that has no picture of its own; an empty one that was felt hides who stands behind it.
     const place = met.find((one) => felt.includes(one)) ?? inFront(met, at) ?? met[0];
-    if (place && drag.onto.includes(place) && !isInside(place, taken)) this.node.the(Belated).bring(thing, place, { at, taken, within: ANSWERED });
+    if (!place || !drag.onto.includes(place) || isInside(place, taken)) return false;
+    this.node.the(Belated).bring(thing, place, { at, taken, within: ANSWERED });
+    return true;
+  }
+  private useAt(to: Point): void {
+    if (!inputOf(this.node).isOpen || isDecided(this.node) || this.countsAsTapAt(to)) return;
+    const belated = this.node.the(Belated);
+    const thing = game.touches.under(to)?.lineage.find((one) => belated.wantsTap(one));
+    if (thing) belated.tap(thing, to);
   }
 }
 

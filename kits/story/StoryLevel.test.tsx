@@ -603,6 +603,20 @@ test('whoever pulls somebody to a thing that belongs to them has it brought; wha
   expect([await isLeft('guard', 'egg'), await isLeft('girl', 'cake'), await isLeft('girl', 'egg')]).toEqual([true, true, false]);
 });
 
+test('whoever leads somebody to what wants a tap has tapped it', async () => {
+  const { level, it } = await open(() => {});
+  let isTapped = false;
+  void it.tapped('door').then(() => (isTapped = true));
+  for (const [who, wasTapped] of [
+    ['cake', false],
+    ['girl', true],
+  ] as const) {
+    await level.drag(middle(it.find(who).worldBox()), 'room/door');
+    await level.run({ seconds: 1 });
+    expect([who, isTapped]).toEqual([who, wasTapped]);
+  }
+});
+
 test('whoever can be dragged, too, and is brought to a thing that is for him gets it', async () => {
   const { level } = await open((told) => {
     void told.dropped('egg', 'girl');

@@ -4,6 +4,7 @@ import { Popup } from 'art/components/ui/Popup';
 import { type Bubble, Component, type Gate, game, Node, type Point, playClip, report, type Touch } from 'engine';
 import { Belated } from 'kits/drag/Belated';
 import type { DragPlan } from 'kits/drag/DragPlan';
+import { Fetched } from 'kits/drag/Fetched';
 import { isInside } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager, type End, LevelCtrl_CommonResult } from 'services';
@@ -79,6 +80,7 @@ export abstract class StoryLevel extends Component {
     Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => this.useful() });
     Object.assign(this.node.get(DragLesson) ?? {}, { isAnswered: (thing: Node) => thing.events.has('touchStart', undefined, this) });
     Object.assign(this.node.get(Belated) ?? {}, { awaits: (thing: Node) => this.awaitedTaps.want(thing) });
+    Object.assign(this.node.get(Fetched) ?? {}, { countsAsTapAt: (point: Point) => this.countsAsTapAt(point) });
     // Whoever tries something isn't idle, even if it turns out to be wrong.
     this.node.on('lifted', () => this.tellPanel('CLOSEGUIDE'), this);
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.fill(data), this);

@@ -110,10 +110,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
     void this.say('leaks/guard', lines.knocks);
     const pulled = this.tapped('cork');
     this.guide('cork');
-    // Whoever takes him there wants him to pull it.
-    const leave = this.onTap('leaks/guard', ({ point }) => this.countsAsTapAt(point));
     await pulled;
-    leave();
     await this.perform([
       { who: 'cork', to: { y: 1100, angle: 300 }, sound: 'lv306_32_29', meanwhile: true },
       { who: 'jet', clip: 'popIn', sound: 'lv306_32_30', meanwhile: true },

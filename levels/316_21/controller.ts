@@ -16,8 +16,6 @@ export class LevelCtrl_316_21 extends StoryLevel {
   override manner = SOFTLY;
   override asides = asides;
   override async play() {
-    // She can be taken to her clothes, too.
-    this.onTap('ghost', ({ point }) => this.countsAsTapAt(point));
     const dress = await this.ask(0);
     await this.ask(1);
     await this.perform({ who: 'muban', shown: true, from: { y: 300 }, seconds: 0.5 });

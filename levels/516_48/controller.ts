@@ -27,8 +27,7 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
       { who: 'arrivals', clip: 'fadeOut', meanwhile: true },
     ]);
     this.guide('torch', { to: this.right, thenPanel: false });
-    // Whoever leads him to the phone has it ring, too.
-    for (const name of NAMES) this.onTap(name, ({ point }) => this.countsAsTapAt(point) || this.perform(both(this.sign)));
+    for (const name of NAMES) this.onTap(name, () => this.perform(both(this.sign)));
     this.beckon({
       'left/cap': both(SIGNS.cap),
       'left/trousers': both(SIGNS.trousers),

@@ -77,10 +77,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
 
   private async chooseOutfit() {
     void this.say('guest', lines.which, { stays: true });
-    // Whoever pulls her to one of them means that.
-    const stop = this.onTap('guest', ({ point }) => this.countsAsTapAt(point));
     const { name } = await this.tapped('BtnNode/0', 'BtnNode/1');
-    stop();
     const open = this.input.close();
     this.isfail = name === '1';
     const costume = this.isfail ? 'seaside' : 'groom';

@@ -63,7 +63,6 @@ export class LevelCtrl_630_16 extends StoryLevel {
     await this.dropped('meigongdao', ['tape', 'main']);
     await this.perform(then.cut);
     // Or out of the open window, past the scarecrow.
-    for (const who of ['main', 'father']) this.onTap(who, ({ point }) => this.countsAsTapAt(point));
     await this.insist('button', 'scarecrow');
     await this.end('success', lines.win);
   }
