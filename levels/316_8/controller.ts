@@ -44,9 +44,10 @@ export class LevelCtrl_316_8 extends StoryLevel {
         { who: 'gossip', mood: 'smug', strikes: 'hips' },
       ],
     ],
-    // A seed wants earth, whomever it is meant for.
+    // Each has its own hole, and that tells by itself which.
+    tiepi_1: [[{ who: 'tiepi_2', clip: 'jelly', meanwhile: true }, () => this.notes()]],
+    wood: [[{ who: 'window', clip: 'jelly', meanwhile: true }, () => this.notes()]],
     pea_seed: [[{ who: 'tudui', clip: 'jump', meanwhile: true }, () => this.notes()]],
-    any: [[() => this.notes()]],
   };
 
   override async play() {
