@@ -1,3 +1,4 @@
+import { Draggable } from 'kits/drag/Draggable';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { LevelCtrl_Interrogation, type Side } from 'kits/suspects/Interrogation';
 import { lines } from './lines';
@@ -17,7 +18,12 @@ export class lv516_49_LevelCtrl extends LevelCtrl_Interrogation {
     await this.perform(OPENING);
     this.guide('camera', { to: this.right, thenPanel: false });
     // A new bubble begins at once.
-    for (const name of NAMES) this.onTap(name, () => this.clip(`${name}/bubble`, 'popIn'));
+    for (const name of NAMES) {
+      this.onTap(name, () => {
+        this.pointsOut();
+        return this.clip(`${name}/bubble`, 'popIn');
+      });
+    }
     this.beckon({ 'hand/rect': { who: 'lefthand', clip: 'wobble' }, broadcast: { who: 'broadcast', clip: 'wobble' } });
   }
 
@@ -39,7 +45,13 @@ export class lv516_49_LevelCtrl extends LevelCtrl_Interrogation {
       ...(isRight && side ? [{ who: `prison/${this.plan}/right/hers`, shown: true }] : []),
       { who, look: isRight ? 'caught' : 'woken', clip: isRight ? 'jump' : 'shake', says: isRight ? confesses : woken },
       { who: 'boy', pose: 'receive', mood: 'cheeky' },
+      () => this.pointsOut(6),
     ];
+  }
+  /** With an empty sledge there are only his paw and the horn left to try, and nobody sees that they can be. */
+  private pointsOut(after = 0): void {
+    const [spot] = this.useful();
+    if (spot && !this.node.all(Draggable).some(({ isRunning }) => isRunning)) this.guide(spot, { after });
   }
 
   override async ending(isWon: boolean) {
