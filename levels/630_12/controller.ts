@@ -6,7 +6,7 @@ import type { Cue } from 'kits/story/cues';
 import { BubbleAt } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { dozes, flees, hints, late, nightfall, refusals, shot, shut, tidy, untidy } from './reactions';
+import { dozes, flees, hints, late, nightfall, refusals, SITS, shot, shut, tidy, untidy } from './reactions';
 
 /** What heats the room, besides the heater. */
 const HOT: ReadonlySet<string> = new Set(['bed', 'vat', 'dog', 'sun', 'candle']);
@@ -119,7 +119,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
     if (!this.heatLevel) this.timeUp = dozes;
     tween(this.find('mercury')).to(0.6, { scaleY: Math.max(0.04, this.heatLevel / ALL) }, 'quadOut');
     const state = STATES[this.heatLevel] ?? null;
-    void this.perform({ who: 'woman', look: state });
+    void this.perform({ who: 'woman', look: state, ...(state !== 'melts' && SITS) });
     // Once she sits up, the dark window has room for her words: beside her they would hang over the guest's head.
     const woman = this.find('woman');
     if (this.isNight && state !== 'melts' && !woman.get(BubbleAt)) woman.attach(BubbleAt, { place: this.find('sky/words'), firm: true });

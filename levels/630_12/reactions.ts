@@ -3,6 +3,10 @@ import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
+/** On her bench: lying, and upright with her feet before it. */
+const LIES = { to: { y: -22 }, seconds: 0.2 };
+export const SITS = { to: { y: -54 }, seconds: 0.2 };
+
 const NINE = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 
 /** It is steam before it arrives, and all ten blow at it. */
@@ -96,13 +100,13 @@ export const untidy = (found: readonly Node[]): Reaction => [
   { who: 'map/night', clip: 'fadeOut', meanwhile: true },
   { who: 'sun', clip: 'popIn', sound: 'lv630_12_steam', meanwhile: true },
   { who: 'mercury', to: { scaleY: 1 }, meanwhile: true },
-  { who: 'woman', look: 'melts' },
+  { who: 'woman', look: 'melts', ...LIES },
   { wait: 1 },
 ];
 /** Nobody can do anything more in this heat. */
 export const late: Reaction = [
   { who: 'crowd', clip: 'beat', sound: 'lv630_12_steam', meanwhile: true },
-  { who: 'woman', look: 'melts', clip: 'jelly' },
+  { who: 'woman', look: 'melts', clip: 'jelly', ...LIES },
 ];
 /** It is cool at last, and she has waited too long for somebody to open the door. */
-export const dozes: Reaction = [{ who: 'woman', mood: 'asleep', pose: 'prone', clip: 'jelly' }];
+export const dozes: Reaction = [{ who: 'woman', mood: 'asleep', pose: 'prone', clip: 'jelly', ...LIES }];

@@ -76,7 +76,7 @@ export const scene = (
       <node name="outside" y={-14} width={550} height={290}>
         <Outline corners={ABOVE} />
       </node>
-      <node name="words" x={-70} y={-70} />
+      <node name="words" x={-70} y={-100} />
       <Sprite name="plane" picture={art.plane} active={false}>
         <ClipPlayer clips={{ sails }} />
       </Sprite>
