@@ -6,7 +6,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { BubbleAt } from 'kits/story/Speech';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import { lv516_18_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Ends, Lorry, Steam } from './ending';
@@ -176,6 +176,10 @@ export const scene = (
       </Figure>
       <Sprite picture={art.dreamOfTower} x={-200} y={320} scale={1.1}>
         <ClipPlayer usual="pulse" auto />
+        {/* His words keep clear of it. */}
+        <node width={320} height={190}>
+          <KeptFree />
+        </node>
       </Sprite>
     </node>
     <Ends />
