@@ -69,3 +69,11 @@ test('whoever pulls him to the button that the ghost asks for has found it', asy
   await level.run({ seconds: 2 });
   expect(level.texts).toContain('手指');
 });
+
+test('whoever pulls the neighbour to him has let her in', async () => {
+  const level = await openLevel('502_1_1', { player: 'quick' });
+  await meetTwo(level);
+  await level.drag('gossip/guest', 'gossip/he');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('lost');
+});

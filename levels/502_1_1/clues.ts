@@ -149,6 +149,12 @@ const candle = (i: number): Svg =>
 /** One for each year. */
 export const candles = flat(times(10, (i) => at(-198 + i * 44, 8 - Math.abs(i - 4.5) * 6, candle(i))));
 export const candleLight = flat(glow('ten', 0.55) + oval(0, -60, 280, 130, 'url(#ten)'));
+/** As white as the one she wears. */
+export const gown = picture(
+  path('M-26 -62L-18 -66Q0 -40 18 -66L26 -62L20 -12Q30 34 62 62Q0 78 -62 62Q-30 34 -20 -12Z', white.light) +
+    box(-21, -18, 42, 9, pink.base, 4) +
+    line('M-10 0Q-16 34 -28 58M10 0Q16 34 28 58', white.dark, 5),
+);
 const couple = (man: boolean): Svg =>
   dot(0, -10, 21, TONES.cream.dark) +
   path('M-26 40Q-24 10 0 10Q24 10 26 40Z', man ? ink.deep : white.light) +

@@ -34,6 +34,8 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
     this.guide('down');
     for (const at of ['leaf1', 'leaf2', 'self', 'other', 'he']) this.onTap(`hall/${at}`, (touch) => this.pushes(at, touch));
     for (const at of ['ghost', 'gossip', 'bride']) this.onTap(`${at}/he`, (touch) => this.goesTo(at, touch));
+    this.onTap('gossip', (touch) => this.moves('gossip', touch, 'letsIn/0', 'letsIn/1'));
+    this.onTap('bride', (touch) => this.moves('bride', touch, 'goesAlong/0'));
     await this.tapped('down');
     await this.input.during(this.perform(comes));
     await this.meet('ghost', ['27', '22', '17', '13'], lines.button);
@@ -59,6 +61,13 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
     if (distance(point, startPoint) < PUSH || isInside(this.find(`${at}/he`), point)) return;
     if (isInside(this.find(`${at}/guest`), point) && this.countsAsTap('goesAlong/0')) return;
     for (const kind of ['start', 'end'] as const) game.touches.put(kind, point, NOBODY);
+  }
+
+  /** Whoever pulls her in to him has answered, and so has whoever pushes her away. */
+  private moves(at: string, { startPoint, point }: Touch, joins: string, leaves?: string): void {
+    if (!isInside(this.find(`${at}/guest`), startPoint)) return;
+    if (isInside(this.find(`${at}/he`), point)) this.countsAsTap(joins);
+    else if (leaves && point.x - startPoint.x > PUSH) this.countsAsTap(leaves);
   }
 
   /** The doors open on somebody, and five things about him are found. */

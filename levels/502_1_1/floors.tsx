@@ -98,7 +98,7 @@ export const Bride = () => (
     bar={
       <FindBar name="bar3" first={11} inRow={5} titles={['白脸', '婚纱', '蜡烛', '照片', '枕头']}>
         <Prop of="lotion-bottle" size={48} isCentred />
-        <Prop of="dress" size={48} isCentred />
+        <Sprite picture={art.gown} scale={0.36} />
         <Prop of="candle" size={48} isCentred />
         <Sprite picture={art.photo} scale={0.32} />
         <Sprite picture={art.pillow} scale={0.28} />
