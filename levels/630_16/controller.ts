@@ -59,6 +59,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
     for (const early of ['sash', 'lighter']) this.find(early).on('touchStart', this.sticks, this);
     await this.freeFather();
     await this.callHeadmaster();
+    this.needs('tape', 'meigongdao', { who: 'tape', clip: 'shake' });
     // Or held out to her: her legs are below the desk.
     await this.dropped('meigongdao', ['tape', 'main']);
     await this.perform(then.cut);
