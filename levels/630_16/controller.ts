@@ -129,6 +129,11 @@ export class LevelCtrl_630_16 extends StoryLevel {
     const eater = this.hungry.has(name) ? name : [...this.hungry][0];
     if (!eater) return;
     this.hungry.delete(eater);
+    // From now on nobody tells.
+    if (!this.hungry.size) {
+      this.find('pilers').the(Draggable).comes = true;
+      this.needs('chains', 'pilers', { who: 'chains', clip: 'shake' });
+    }
     await this.perform(then.fed(`${eater}/bird`, line));
   }
 
