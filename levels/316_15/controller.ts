@@ -46,8 +46,11 @@ export class LevelCtrl_316_15 extends StoryLevel {
     this.queue.node.on('poked', () => void this.handsBack(), this);
     this.attend(true);
     await this.say('security', lines.start);
-    // Until then the hand would hide his words.
-    if (!this.isBusy && this.queue.first?.name === 'lady0') this.guide('card_1', { to: 'lady0' });
+    // Until then the hand would hide his words, and whoever is already dragging needs none.
+    const isDragging = this.find('props')
+      .all(Draggable)
+      .some((one) => one.isLifted);
+    if (!this.isBusy && !isDragging && this.queue.first?.name === 'lady0') this.guide('card_1', { to: 'lady0' });
   }
 
   private get queue(): Queue {
