@@ -66,6 +66,17 @@ test('what is let go on the near edge of its owner is his, though it reaches ove
   await level.until(() => level.texts.includes(lines.item_7.text), { within: 3 });
 });
 
+test('a tap right above a thing in the basket gives it to nobody', async () => {
+  const level = await openLevel('306_42');
+  await level.run(SPEECH);
+  for (const no of [11, 1]) {
+    const { x, y } = level.place(`cell${no}`);
+    await level.tap({ x, y: y + 140 });
+    await level.run({ seconds: 1 });
+    expect(level.sees(`item${no}`)).toBe(true);
+  }
+});
+
 test('what hangs on the wrong one can be pulled from him to its owner', async () => {
   const level = await openLevel('306_42');
   await level.run(SPEECH);

@@ -38,13 +38,13 @@ const Packed = ({ no }: { no: number }): Markup => {
     <node name={`cell${no}`} width={CELL} height={170}>
       <node name="lifted" width={CELL} height={170} y={14}>
         <Nears />
+        {/* Whoever takes it by its name, or right beside it. */}
+        <node name="byName" width={CELL} height={196} y={-13}>
+          <Leaves isSecret />
+        </node>
         <Sprite name={`item${no}`} picture={packed} x={-(x + w / 2) * size} y={(y + h / 2) * size} scale={size}>
           <Leaves />
         </Sprite>
-        {/* Whoever takes it by its name. */}
-        <node name="byName" width={CELL} height={44} y={-76}>
-          <Leaves isSecret />
-        </node>
       </node>
       <Label name="caption" text={caption} size={TYPE.small} y={-60} />
     </node>
