@@ -54,3 +54,10 @@ test('a tap on the shutter while he still speaks opens it', async () => {
   await level.run({ seconds: 4 });
   expect(level.sees('click_men')).toBe(false);
 });
+
+test('whoever pulls him to a thing hands it to him, though there is water all around', async () => {
+  const level = await openLevel('110_1');
+  await level.run({ seconds: 3 });
+  await level.drag('people/grandpa', 'icon/6');
+  await level.until(() => level.texts.includes('这池子比我会挣钱！'), { within: 3 });
+});

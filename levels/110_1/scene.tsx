@@ -42,6 +42,19 @@ const AROUND = [
   { x: -300, y: 74 },
   { x: -215, y: 60 },
 ];
+/** The water on both sides of him: who is pulled by his arm isn't the pool. */
+const WATER = [
+  { x: -360, y: -150 },
+  { x: 360, y: -150 },
+  { x: 360, y: 150 },
+  { x: 150, y: 150 },
+  { x: 150, y: -149 },
+  { x: -180, y: -149 },
+  { x: -215, y: 126 },
+  { x: -300, y: 140 },
+  { x: -300, y: 150 },
+  { x: -360, y: 150 },
+];
 
 export const scene = (
   <LevelRoot name="lv110_1" panel="110_1" shelf={false}>
@@ -63,7 +76,9 @@ export const scene = (
     <node name="asleep" x={70} y={300} />
     <node name="pool" y={-66} width={720} height={300}>
       <Sprite picture={art.water(300)} y={-146} />
-      <node name="rect" width={720} height={300} />
+      <node name="rect" width={720} height={300}>
+        <Outline corners={WATER} />
+      </node>
     </node>
     <node name="map">
       <node name="print" x={240} y={-40} width={220} height={170}>
