@@ -48,3 +48,11 @@ test('whoever only points at somebody, or at a thing, is shown by a hand what to
     expect(level.sees('guidehand')).toBe(true);
   }
 });
+
+test('whoever hands him a clue is shown whom it is for', async () => {
+  const level = await openLevel('516_25');
+  await level.run({ seconds: 3 });
+  await level.drag('3', 'role');
+  await level.until(() => level.sees('guidehand'), { within: 1 });
+  expect(left(level)).toHaveLength(12);
+});

@@ -30,6 +30,8 @@ export class lv516_25_LevelCtrl extends LevelCtrl_Lineup {
       });
     for (const { drops } of this.runlist) if (drops !== undefined) this.onTap(drops, () => this.showHow(drops));
     this.onTap(DECOY, () => this.showHow());
+    // He would gladly use it himself, but his hands are full.
+    for (const { drops } of this.runlist) if (drops !== undefined) this.onMiss(drops, (on) => on === this.find('role') && this.showHow(drops));
     this.beckon({ 6: { who: '6', clip: 'beat' } });
   }
 
