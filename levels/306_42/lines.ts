@@ -25,7 +25,7 @@ export const lines = {
   ...script(
     'lv306_42_',
     {
-      error_0: zombie('抱歉，上班不让穿这个。'),
+      error_0: zombie('抱歉，上班不让带这个。'),
       error_1: ghost('别往我身上挂，这儿有人！'),
       error_2: boy('嗷？恐龙不用这个！'),
     },
