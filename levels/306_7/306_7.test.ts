@@ -66,3 +66,27 @@ test.each([
   expect(level.texts).toContain('目标剩余：100斤');
   expect(level.sees('action_4')).toBe(false);
 });
+
+test.each([
+  ['phone', 'drama'],
+  ['seascape', 'action_3'],
+  ['cabinet_down', 'cabinet_down/open'],
+])('whoever carries him to the %s wants him to have it', async (thing, shown) => {
+  const level = await openLevel('306_7');
+  await level.run({ seconds: 1 });
+  await level.drag('roleNode/rect', thing);
+  await level.run({ seconds: 2.5 });
+  expect(level.sees(shown)).toBe(true);
+});
+
+test('where the room ends, a swipe from the gate sends nobody out; a pull does', async () => {
+  const level = await openLevel('306_7');
+  await level.run({ seconds: 1 });
+  await lookAtEnd(level, 'right');
+  await level.swipe('doorNode', 'left', { distance: 240 });
+  await level.run({ seconds: 2 });
+  expect(level.sees('action_4')).toBe(false);
+  await level.drag('doorNode', 'roleNode/rect', { seconds: 1 });
+  await level.run({ seconds: 2 });
+  expect(level.sees('action_4')).toBe(true);
+});

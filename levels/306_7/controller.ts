@@ -3,6 +3,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Choice } from 'art/components/ui/Choice';
 import { Popup } from 'art/components/ui/Popup';
 import { type Bubble, game, type Node, register, ScrollView, type Touch } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS, type Hit } from 'kits/drag/hits';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
@@ -17,6 +18,7 @@ const TARGET = 100;
 const HELD = { hits: 'boxes', above: 80, misses: 'home', hitSound: 'button', missSound: 'button' } as const;
 /** What is to be seen only while its cupboard is open. */
 const INSIDE = { cabinet_up: 'corset', cabinet_down: 'quilt', water_machine: 'tea' } as const;
+const isCupboard = (name: string): name is keyof typeof INSIDE => name in INSIDE;
 /** Seconds. The second of two quick taps doesn't shut in again what nobody has seen yet. */
 const SOON = 0.5;
 /** Whoever lets go of him sooner has swiped. */
@@ -43,7 +45,8 @@ export class LevelCtrl_306_7 extends StoryLevel {
       this.onDrop(thing, () => inside.get(Draggable)?.remove());
       this.hearPull(cupboard, () => this.find(cupboard).at('open').active || this.turn(cupboard, thing));
     }
-    this.hearPull('doorNode', () => this.refuse('doorNode'));
+    // Where the room ends, a swipe that begins at the gate reaches him, too.
+    this.hearPull('doorNode', (seconds) => seconds < SWIPE || this.node.the(Belated).bring(this.find('roleNode'), this.find('doorNode')));
     for (const who of ['farmer', 'scarecrow', 'doorNode', 'sign']) this.onTap(who, () => this.refuse(who));
     for (const wind of WINDS) void this.dropped(wind, 'roleNode', HELD).then(() => this.blowAway());
     void this.say('farmer', lines.please, { stays: true });
@@ -80,23 +83,32 @@ export class LevelCtrl_306_7 extends StoryLevel {
           // He has nothing against that.
           miss.stop();
           room.pull(way);
-          // Whoever carries him to a thing is close: that wants to come to him.
+          // Whoever carries him to a thing wants him to have it.
         } else if (miss.data && one === him) {
-          void this.clip(miss.data, 'jump');
-          this.guide(miss.data, { to: him, after: 0.4 });
+          miss.stop();
+          this.fetch(miss.data);
         }
       };
       one.on('missed', missed, this);
     }
   }
 
+  private fetch(place: Node): void {
+    const inside = isCupboard(place.name) ? INSIDE[place.name] : null;
+    if (inside && !place.at('open').active) this.turn(place.name, inside);
+    else if (!inside || place.at('open').get(Draggable)) this.node.the(Belated).bring(inside ? this.find(inside) : place, this.find('roleNode'));
+  }
+
   /** Over to him: something sticks out of each cupboard, and the gate belongs to his way out. */
-  private hearPull(what: string, answer: () => unknown): void {
+  private hearPull(what: string, answer: (seconds: number) => unknown): void {
     let finger: Touch | null = null;
+    let since = 0;
     const begin = (touch: Touch): void => {
       finger = touch;
+      since = game.time;
     };
-    const end = (touch: Touch): unknown => touch === finger && game.touches.under(touch.point)?.lineage.includes(this.find('roleNode')) && answer();
+    const end = (touch: Touch): unknown =>
+      touch === finger && game.touches.under(touch.point)?.lineage.includes(this.find('roleNode')) && answer(game.time - since);
     this.find(what).on('touchStart', begin, this);
     // By then the room has taken the finger.
     this.find('scrollNode').on('touchEnd', end, this);
@@ -115,7 +127,8 @@ export class LevelCtrl_306_7 extends StoryLevel {
 
   private async spend(name: string, use: Use): Promise<void> {
     if (name === 'roleNode') {
-      const things = Object.keys(uses).flatMap((one) => (one === name ? [] : [this.find(one)]));
+      const cupboards = Object.keys(INSIDE).map((one) => this.find(one));
+      const things = [...Object.keys(uses).flatMap((one) => (one === name ? [] : [this.find(one)])), ...cupboards];
       let since = 0;
       const lifted = (): void => {
         since = game.time;
@@ -125,11 +138,11 @@ export class LevelCtrl_306_7 extends StoryLevel {
         const isAt = (one: Node): boolean => HITS.finger(him, one, finger);
         if (!HITS.boxes(him, place)) return false;
         // He is so large that he touches several: the finger tells which one is meant.
-        if (things.includes(place)) return isAt(place) || !things.some(isAt);
+        if (things.includes(place)) return isAt(place) || !(cupboards.includes(place) || things.some(isAt));
         // And each swipe to the right brushes the gate: a quick finger has to get there itself.
         return game.time - since >= SWIPE || isAt(place);
       };
-      await this.dropped(name, 'doorNode', { ...HELD, hits, quietOver: this.find('navel'), refusedBy: things });
+      await this.dropped(name, 'doorNode', { ...HELD, hits, quietOver: this.find('navel'), refusedBy: things, comes: false });
       this.find(name).the(Draggable).remove();
     } else await this.dropped(name, 'roleNode', HELD);
     void this.hush();
