@@ -95,7 +95,9 @@ export class LevelCtrl_306_7 extends StoryLevel {
 
   private fetch(place: Node): void {
     const inside = isCupboard(place.name) ? INSIDE[place.name] : null;
-    if (inside && !place.at('open').active) this.turn(place.name, inside);
+    // He knows better.
+    if (WINDS.some((wind) => wind === place.name)) this.refuse(place.name);
+    else if (inside && !place.at('open').active) this.turn(place.name, inside);
     else if (!inside || place.at('open').get(Draggable)) this.node.the(Belated).bring(inside ? this.find(inside) : place, this.find('roleNode'));
   }
 
@@ -127,8 +129,8 @@ export class LevelCtrl_306_7 extends StoryLevel {
 
   private async spend(name: string, use: Use): Promise<void> {
     if (name === 'roleNode') {
-      const cupboards = Object.keys(INSIDE).map((one) => this.find(one));
-      const things = [...Object.keys(uses).flatMap((one) => (one === name ? [] : [this.find(one)])), ...cupboards];
+      const others = [...Object.keys(INSIDE), ...WINDS].map((one) => this.find(one));
+      const things = [...Object.keys(uses).flatMap((one) => (one === name ? [] : [this.find(one)])), ...others];
       let since = 0;
       const lifted = (): void => {
         since = game.time;
@@ -138,7 +140,7 @@ export class LevelCtrl_306_7 extends StoryLevel {
         const isAt = (one: Node): boolean => HITS.finger(him, one, finger);
         if (!HITS.boxes(him, place)) return false;
         // He is so large that he touches several: the finger tells which one is meant.
-        if (things.includes(place)) return isAt(place) || !(cupboards.includes(place) || things.some(isAt));
+        if (things.includes(place)) return isAt(place) || !(others.includes(place) || things.some(isAt));
         // And each swipe to the right brushes the gate: a quick finger has to get there itself.
         return game.time - since >= SWIPE || isAt(place);
       };

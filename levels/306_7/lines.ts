@@ -9,10 +9,10 @@ export const lines = script(
   {
     please: { by: 'grandpa', text: '快哭啊！白菜等着呢！' },
     phone: { text: '三集看完，\n枕头能养鱼了。', seconds },
-    onion: { text: '洋葱没开口，他先哭了。', seconds },
-    corset: { text: '一扣上，跟拧毛巾一样。', seconds },
-    quilt: { text: '捂一捂，被子也出汗了。', seconds },
-    tea: { text: '喝进去一杯，下出来八斤。', seconds },
+    onion: { text: '洋葱没开口，\n他先哭了。', seconds },
+    corset: { text: '一扣上，\n跟拧毛巾一样。', seconds },
+    quilt: { text: '捂一捂，\n被子也出汗了。', seconds },
+    tea: { text: '喝进去一杯，\n下出来八斤。', seconds },
   },
   12,
 );

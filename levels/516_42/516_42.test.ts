@@ -24,7 +24,7 @@ test.each<Pace>(['slow', 'quick'])('a %s player mends the sky and makes a fire, 
   await fetchMatch(level);
   await level.run({ seconds: 6 });
   await level.drag('match', 'sheep');
-  expect(level.texts).not.toContain('还下着雨呢，点不着！');
+  expect(level.texts).not.toContain('还下着雨呢，\n点不着！');
   await level.drag('match', 'granny');
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('upstairs')]).toEqual(['won', true]);
@@ -34,7 +34,7 @@ test('in the rain no match burns', async () => {
   const level = await openLevel('516_42', { player: 'quick' });
   await fetchMatch(level);
   await level.drag('match', 'granny');
-  await level.until(() => level.texts.includes('还下着雨呢，点不着！'));
+  await level.until(() => level.texts.includes('还下着雨呢，\n点不着！'));
   await level.run({ seconds: 1 });
   expect([level.sees('match'), level.result]).toEqual([true, null]);
 });
