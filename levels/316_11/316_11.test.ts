@@ -23,9 +23,11 @@ test('a leaf on the listeners comes back, and one on what is new already buys th
   expect(level.sees('floor_7/after')).toBe(true);
 });
 
-test('a leaf from the tree pays as well', async () => {
+test.each(['tree/crown', 'leaf1'])('a leaf from %s pays as well', async (leaf) => {
   const level = await openLevel('316_11');
-  await level.drag('tree/crown', 'cat_4');
+  // By then some sail down.
+  await level.run({ seconds: 2.5 });
+  await level.drag(leaf, 'cat_4');
   await level.run({ seconds: 2 });
   expect(level.texts).toContain('(1/10)');
 });

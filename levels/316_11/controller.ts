@@ -1,4 +1,6 @@
 import { type Node, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { TokenStack } from 'kits/drag/TokenStack';
 import { FloatCount } from 'kits/find/FloatCount';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -34,6 +36,7 @@ export class LevelCtrl_316_11 extends StoryLevel {
     counter.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
     this.onDrop('money', () => counter.showFloat(1));
     for (const cat of ['cat', 'queen']) this.onTap(cat, () => this.perform({ who: cat, clip: 'nod', sound: 'lv316_11_cat' }));
+    this.catchLeaves();
     this.guide('money', { to: 'cat_4' });
     void this.say('wife', lines.start);
     await this.allFilled();
@@ -50,6 +53,14 @@ export class LevelCtrl_316_11 extends StoryLevel {
     ]);
     await this.poster('sold', { who: 'buyer', sound: 'lv316_11_rustle', clip: 'jelly' });
     this.win();
+  }
+
+  /** A leaf caught in the air is as good as one from the heap. */
+  private catchLeaves(): void {
+    const heap = this.find('money').the(TokenStack);
+    const { onto, refusedBy, hits, quietOver } = heap;
+    const plan = { onto, refusedBy, hits, quietOver, isCentred: true, isSecret: true, picks: () => heap.left.at(-1) ?? null };
+    for (const leaf of this.find('leaves').children) leaf.attach(Draggable, plan);
   }
 }
 register({ '316_11_LevelCtrl': LevelCtrl_316_11 });

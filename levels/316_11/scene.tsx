@@ -19,7 +19,7 @@ const sails = clip(
 );
 const Leaves = (): Markup =>
   [-300, -190, -20, 130, 260].map((x, i) => (
-    <Sprite picture={art.drifting} x={x} y={480 + ((i * 173) % 420)}>
+    <Sprite name={`leaf${i}`} picture={art.drifting} x={x} y={480 + ((i * 173) % 420)}>
       <ClipPlayer clips={{ sails }} auto />
     </Sprite>
   ));
@@ -58,7 +58,9 @@ export const scene = (
     <Sprite name="sign" picture={art.sign} x={130} y={-440} active={false} />
     <Thing name="cash" of="suitcase" look="money" x={-60} y={-480} scale={1.2} active={false} />
     <Figure name="visitor" who="boss" mood="love" hold={{ R: 'briefcase' }} x={-480} y={-470} active={false} />
-    <Leaves />
+    <node name="leaves">
+      <Leaves />
+    </node>
     <node name="money" y={-550}>
       <TokenStack hits="on" refusedBy={['parents', 'tree']} vessel="tree/crown/foliage" />
       {Array.from({ length: 12 }, (_, i) => (
