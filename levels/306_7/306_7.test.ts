@@ -70,6 +70,8 @@ test.each([
 test.each([
   ['phone', 'drama'],
   ['seascape', 'action_3'],
+  // Right beside the gate
+  ['dumbbell', 'action_1'],
   ['cabinet_down', 'cabinet_down/open'],
 ])('whoever carries him to the %s wants him to have it', async (thing, shown) => {
   const level = await openLevel('306_7');

@@ -139,10 +139,10 @@ export class LevelCtrl_306_7 extends StoryLevel {
       const hits: Hit = (him, place, finger) => {
         const isAt = (one: Node): boolean => HITS.finger(him, one, finger);
         if (!HITS.boxes(him, place)) return false;
-        // He is so large that he touches several: the finger tells which one is meant.
-        if (things.includes(place)) return isAt(place) || !(others.includes(place) || things.some(isAt));
+        // He is so large that he touches several: the finger tells which one is meant, or that he is to rain on the field.
+        if (things.includes(place)) return isAt(place) || (!isAt(this.find('field')) && !others.includes(place) && !things.some(isAt));
         // And each swipe to the right brushes the gate: a quick finger has to get there itself.
-        return game.time - since >= SWIPE || isAt(place);
+        return isAt(place) || (game.time - since >= SWIPE && !things.some(isAt));
       };
       await this.dropped(name, 'doorNode', { ...HELD, hits, quietOver: this.find('navel'), refusedBy: things, comes: false });
       this.find(name).the(Draggable).remove();
