@@ -14,6 +14,7 @@ const ANSWERED = 0.1;
 /** A finger that has come down on what stays where it is. */
 interface Pull {
   readonly id: number;
+  readonly start: Point;
   readonly felt: readonly Node[];
   readonly isOnSomebody: boolean;
   /** Where the point that it has touched is now. */
@@ -41,7 +42,7 @@ export class Fetched extends Component {
   private begin(start: Point, id: number): void {
     if (id === NOBODY) return;
     const { lineage: felt = [] } = this.node.the(InputGate).feltBelow(start) ?? {};
-    this.pull = felt.some(isMoved) ? null : { id, felt, isOnSomebody: this.isOnSomebody(start), now: stuckTo(felt[0] ?? null, start) };
+    this.pull = felt.some(isMoved) ? null : { id, start, felt, isOnSomebody: this.isOnSomebody(start), now: stuckTo(felt[0] ?? null, start) };
   }
   private isOnSomebody(point: Point): boolean {
     return seenAt(this.node, point, (one) => one.get(Figure) !== null, isOnSomebody) !== null;
@@ -52,9 +53,9 @@ export class Fetched extends Component {
     if (pull?.id !== id) return;
     this.pull = null;
     const isSwipe = this.node.all(Swipes).some(({ isRunning }) => isRunning);
-    // Who pulls a wide picture along pulls nobody in it.
-    if (distance(point, pull.now()) > SLIP && !isSwipe && !isDecided(this.node) && !this.fetch(pull, point) && pull.isOnSomebody)
-      this.once(() => this.useAt(point), ANSWERED);
+    // Who pulls a wide picture along pulls nobody in it; and what only moves away from a still finger isn't pulled.
+    const isPulled = [pull.start, pull.now()].every((from) => distance(point, from) > SLIP);
+    if (isPulled && !isSwipe && !isDecided(this.node) && !this.fetch(pull, point) && pull.isOnSomebody) this.once(() => this.useAt(point), ANSWERED);
   }
 
   /** Whoever can be dragged, too, and was brought there the wrong way round, is home again. */
