@@ -65,6 +65,8 @@ test('a name that is pulled to its cat is called, and only there', async () => {
 test('a name that is slid is not called, however slowly', async () => {
   const level = await openLevel('516_35');
   await level.swipe('names/6', 'left', { distance: 150 });
+  await level.drag('names/6', 'banana');
+  await level.drag('names/7', 'names/3');
   await level.swipe('names/0', 'left', { distance: 100, seconds: 2 });
   await call(level, 0);
   expect([level.result, level.sees('names/0/tick')]).toEqual([null, true]);

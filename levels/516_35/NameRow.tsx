@@ -3,8 +3,8 @@ import { Component, Label, link, type Markup, playClip, Sprite, type Touch, twee
 import * as art from './drawings';
 import type { Entry } from './register';
 
-/** Units that make a slide: in one step, or little by little. */
-const [QUICK, FAR] = [5, 40];
+/** Units that make a slide: in one step, or little by little; and a pull up or down, off its row. */
+const [QUICK, FAR, OFF] = [5, 40, 80];
 const SECONDS = 0.5;
 const RED = 0xe02a2a;
 
@@ -28,11 +28,11 @@ export class NameRow extends Component {
     for (const label of [this.shown, this.truth]) label.node.color = value ? RED : INK;
   }
 
-  /** Whoever slides a name doesn't call it. */
+  /** Whoever slides a name, or pulls it off the register, doesn't call it. */
   private slide({ delta, point, startPoint, notes }: Touch): void {
     const way = point.x - startPoint.x;
     if (!this.isTrue && (delta.x < -QUICK || way < -FAR)) this.correct();
-    else if (Math.abs(way) > FAR && !notes.isDrag) void playClip(this.node, 'shake');
+    else if ((Math.abs(way) > FAR || Math.abs(point.y - startPoint.y) > OFF) && !notes.isDrag) void playClip(this.node, 'shake');
     else return;
     notes.isDrag = true;
   }

@@ -68,7 +68,7 @@ export const scene = (
       <Sprite picture={art.arm} />
       <Sprite name="paw" picture={art.paw} />
     </node>
-    <Sprite name="gudie1" picture={art.start} x={-246} y={146}>
+    <Sprite name="gudie1" picture={art.start} x={-72} y={204}>
       <ClipPlayer usual="pulse" auto />
     </Sprite>
     {/* From the box over the name, so that the whole hand stays on the screen. */}
