@@ -2,6 +2,7 @@ import { chance } from 'art/svg';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { Bag, EXITS, Lift, ORDER } from './building';
+import { NOTES } from './lines';
 import { FINDS } from './walk';
 
 const read = async (level: Level, page: string): Promise<void> => {
@@ -112,6 +113,11 @@ test('what is in the bag can be pulled to its other half', async () => {
   const level = await openLevel('308_1');
   await climb(level, 9);
   await level.tap('floor_9/lighter');
+  await level.until('bag/lighter');
+  await level.run({ seconds: 1 });
+  // It lights the candle, too, and is still there for the lamp.
+  await level.drag('bag/lighter', 'floor_9/lighter');
+  await level.until(() => level.texts.includes(NOTES.candle));
   await climb(level, 8);
   await level.drag('bag/lighter', 'floor_8/lamp');
   await level.until('bag/lit');

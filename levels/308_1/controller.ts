@@ -10,6 +10,8 @@ import { ARRIVES, FINDS, GAGS, PARTS, SNAPS, TABLE } from './walk';
 
 /** What can be read, and what she says to it. */
 const PAGES = { poem: ['poetry', lines.poem], diary: ['diaryPage', lines.diary], clue: ['answer', lines.clue] } as const;
+/** Where the lighter lay beside it. */
+const CANDLE = 'floor_9/lighter';
 /** The narrator's notes stay so long, and her own word comes after so long. */
 const [NOTED, LATER] = [2, 0.5];
 /** At the stairs called "up" and "down". */
@@ -36,7 +38,7 @@ export class LevelCtrl_308_1 extends LiftStory {
     }
     for (const [touched, item, goes] of [...FINDS, ...PARTS]) {
       // The candle, the handbag and the cabinet stay when they have been emptied.
-      this.sends(touched, () => (this.find(goes).active ? this.take(item, this.find(goes)) : this.clip(touched, 'jelly')));
+      this.sends(touched, () => (this.find(goes).active ? this.take(item, this.find(goes)) : this.touchEmpty(touched)));
     }
     for (const thing of Object.keys(GAGS)) this.sends(thing, () => (thing === 'bed' ? this.lieDown() : this.refuse(thing)));
     // The second of two quick taps doesn't empty it unseen.
@@ -99,12 +101,18 @@ export class LevelCtrl_308_1 extends LiftStory {
     else if (now === 'lit') await this.shine();
     else if (item === 'half' || item === 'otherHalf') await this.say('mother', lines.half);
   }
+  /** Whoever has the lighter can light the candle, but it is no lamp. */
+  private async touchEmpty(place: string): Promise<void> {
+    if (place !== CANDLE || !this.bag.has('lighter')) return this.clip(place, 'jelly');
+    void this.note(NOTES.candle);
+    await this.perform({ who: 'candle', look: 'lit', how: 'jelly', sound: 'lv308_1_11' });
+  }
   /** Whoever pulls it out of the bag to what it waits for means the same as with a tap there. */
   private joins(kept: Item): void {
     const mates = [...FINDS, ...PARTS].filter(([, item]) => mateOf(item) === kept);
     const icon = this.find(`bag/${kept}`);
     icon.attach(Draggable, {
-      onto: mates.map(([touched]) => this.find(touched)),
+      onto: [...mates.map(([touched]) => touched), ...(kept === 'lighter' ? [CANDLE] : [])].map((place) => this.find(place)),
       shownAs: icon.at('thing'),
       hits: 'boxes',
       grows: 1.6,
@@ -114,6 +122,7 @@ export class LevelCtrl_308_1 extends LiftStory {
       isSecret: true,
     });
     this.onDrop(icon, (target) => {
+      if (target === this.find(CANDLE)) void this.touchEmpty(CANDLE);
       for (const [touched, item, goes] of mates) if (this.find(touched) === target) void this.take(item, this.find(goes));
     });
     this.onMiss(icon, () => this.lookAt(kept));

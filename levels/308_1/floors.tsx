@@ -69,7 +69,7 @@ const Parties = () => (
   <Storey no={9} sells="派对" tone="pink" goods={<Thing name="cake" of="tierCake" x={80} y={-310} scale={1.9} />}>
     <Thing name="balloon" of="partyBalloon" x={268} y={-250} scale={0.9} />
     <node name="lighter" x={20} y={-400} width={130} height={140} anchorY={1 / 7}>
-      <Prop of="candle" size={90} x={-34} />
+      <Thing name="candle" of="candle" look="out" x={-34} scale={0.53} />
       <Thing name="flint" of="lighter" look="out" x={34} scale={1.1}>
         <StandsOut />
       </Thing>

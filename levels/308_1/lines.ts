@@ -50,6 +50,7 @@ export const more = script(
 /** Said by the narrator, word for word what is the matter. */
 export const NOTES = {
   lighter: '火机，可以点燃什么东西',
+  candle: '点着了！可照不远，得找盏灯',
   lamp: '灯？ 熄灭了',
   lit: '点亮了的灯，能帮我看到些什么',
   half: '被撕碎的纸条，需要找到另一半',

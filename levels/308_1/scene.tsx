@@ -31,7 +31,8 @@ export const scene = (
     <LevelCtrl />
     <Floors />
     <node name="upFloorBtn" x={-250} y={192} width={210} height={356} />
-    <node name="downFloorBtn" x={278} y={192} width={160} height={356} />
+    {/* Only the stairs: the wall above them has room for goods. */}
+    <node name="downFloorBtn" x={278} y={92} width={160} height={156} />
     <Ghost name="girlGhostNode" x={-250} />
     <Ghost name="girlGhostNode2" x={256} />
     <Figure
