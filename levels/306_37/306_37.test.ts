@@ -60,6 +60,17 @@ test('hours pass only by turning, and a closed clock can be opened again', async
   expect(level.sees('couple1')).toBe(true);
 });
 
+test('whoever turns the long hand to the five turns the clock, too', async () => {
+  const level = await openLevel('306_37');
+  await level.run({ seconds: 3 });
+  await level.tap('clock');
+  await level.run({ seconds: 0.6 });
+  const on = (x: number, y: number) => level.at('face').toWorld({ x, y });
+  await level.drag(on(0, 130), on(88, -152), { via: [on(120, 60), on(140, -40)] });
+  await level.run({ seconds: 9 });
+  expect(level.sees('couple1')).toBe(true);
+});
+
 test('order must be: a gift for somebody further back comes home', async () => {
   const level = await openLevel('306_37');
   await level.run({ seconds: 3 });

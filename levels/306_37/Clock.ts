@@ -23,7 +23,10 @@ export class Clock extends Component {
   override load(): void {
     const [hour = 0, minute = 0] = this.initTime.split('-').map(Number);
     this.setTime([hour, minute]);
-    if (this.hour) this.hear(this.hour, this.dragHour, (reading) => [reading, this.time[1]]);
+    // Where no minutes can be turned, a finger anywhere on the face means the hour.
+    if (this.hour)
+      for (const at of this.minute ? [this.hour] : [this.hour, this.node])
+        this.hear(this.hour, this.dragHour, (reading) => [reading, this.time[1]], at);
     if (this.minute)
       this.hear(
         this.minute,
@@ -48,7 +51,7 @@ export class Clock extends Component {
     return -30 * hour;
   }
 
-  private hear(hand: Node, dragged: (hand: Node) => void, read: (reading: number) => readonly [number, number]): void {
+  private hear(hand: Node, dragged: (hand: Node) => void, read: (reading: number) => readonly [number, number], at = hand): void {
     let isTurned = false;
     const move = (touch: Touch): void => {
       if (!this.enabled) return;
@@ -62,9 +65,9 @@ export class Clock extends Component {
       this.setTime(read(this._angle2Hour(hand.angle)));
       this.node.emit(Clock.EventType.RELEASS_POINT, this.time);
     };
-    hand.on('touchMove', move, this);
-    hand.on('touchEnd', release, this);
-    hand.on('touchCancel', release, this);
+    at.on('touchMove', move, this);
+    at.on('touchEnd', release, this);
+    at.on('touchCancel', release, this);
   }
   /** It follows a finger that circles round its pivot. */
   private turn(hand: Node, { point, delta }: Touch): boolean {
