@@ -51,3 +51,14 @@ test('a swipe that catches the plunger pulls the rooms along', async () => {
   await level.run({ seconds: 2 });
   expect(level.at('contents/picture').x).toBeLessThan(-200);
 });
+
+test.each([-20, 40])('a hammer held against the pig, %d beside its middle, gets the stars out of it, and not at the wall behind', async (beside) => {
+  const level = await openLevel('516_28');
+  await level.run({ seconds: 5 });
+  while (level.at('pig').toWorld().x > 600) await level.swipe({ x: 600, y: 700 }, 'left', { distance: 300, seconds: 0.5 });
+  await level.run({ seconds: 2 });
+  const { x, y } = level.place('pig');
+  await level.drag('hammer', { x: x + beside, y });
+  await level.run({ seconds: 3 });
+  expect(level.sees('stars_9')).toBe(false);
+});

@@ -1,5 +1,6 @@
-import { distance, register, type Touch } from 'engine';
+import { distance, holds, middle, register, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { HITS } from 'kits/drag/hits';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -232,8 +233,12 @@ export class Level_516_28 extends FindLevel {
   }
   /** Behind the books the wall gives way, but not through them. */
   private async breakThrough() {
-    const shelf = this.find('shelf');
-    this.find('hammer').the(Draggable).accepts = () => shelf.x > 100;
+    const [shelf, pig] = [this.find('shelf'), this.find('pig')];
+    const hammer = this.find('hammer').the(Draggable);
+    hammer.accepts = () => shelf.x > 100;
+    // The wall begins right behind the pig: what is held against that isn't for the wall.
+    hammer.hits = (tool, place, finger) =>
+      HITS.boxes(tool, place) && (place === pig || ![middle(tool.worldBox()), finger].some((at) => holds(pig.worldBox(), at)));
     await this.dropped('hammer');
     await this.perform([{ who: 'crack', look: 'hole', sound: 'lv516_28_break' }, { who: 'sofa', shown: true }, ...opened(8, CAUGHT)]);
     this.empties('crack', 8);
