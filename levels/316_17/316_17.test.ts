@@ -1,3 +1,4 @@
+import { boxOf } from 'kits/drag/hits';
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -21,4 +22,11 @@ test('a kitchen that is not ready doesn’t open, and nothing takes two clocks',
   expect([level.sees('cook'), level.at('clocks').children.filter(({ active, isMade }) => active && !isMade).length]).toEqual([false, 9]);
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
+});
+
+test.each(['chopsticks', 'soup', 'cat', 'napkin'])('a clock let go right below the %s is for that', async (place) => {
+  const level = await openLevel('316_17');
+  const { x, y, width } = boxOf(level.at(place));
+  await level.drag('clocks', { x: x + width / 2, y: y - 25 });
+  expect(level.texts).toContain('1小时');
 });

@@ -67,8 +67,8 @@ export const Back = (): Markup => (
       name="flour"
       x={-244}
       y={128}
-      // Up to the waiter, who stands before the wheat.
-      spot={[-24, 134, 172, 392]}
+      // A clock beside it still reaches up to the waiter, who stands before the wheat.
+      spot={[-41, 134, 138, 392]}
       ages="sprouts"
       before={<Sprite picture={art.grains} />}
       after={[-56, 56, -28, 30, 0].map((x, i) => <Sprite picture={art.ear} x={x} y={-i * 4} angle={-x * 0.22} scale={0.86 + (i % 3) * 0.1} />)}
