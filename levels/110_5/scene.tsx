@@ -1,6 +1,7 @@
 import { Clothes, Figure, OnTrack, Room, Thing, Track } from 'art/components';
 import { type Markup, Particles, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { Board } from 'kits/swap/Board';
 import { Pair } from 'kits/swap/Pair';
 import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
@@ -66,12 +67,14 @@ export const scene = (
       <Thing of="suitcase" tone="coral" x={66} y={-6} scale={0.9} />
       <Figure name="minder" who="girl" mood="bored" pose="sit" x={2} y={48} />
     </node>
+    <node name="words" x={-20} y={-500} />
     <node name="rolesNode" y={-424}>
       <Pair mirrors />
       <node name="role">
         <Sparks />
         <Figure name="father" who="father" look={{ shoes: 'slipper' }} pose="receive" scale={0.84}>
           <Mouth />
+          <BubbleAt place="words" />
           <Mishaps of="father" />
         </Figure>
         <Noises of="father" />
@@ -81,6 +84,7 @@ export const scene = (
         <Sparks />
         <Figure name="mother" who="mother" look={{ shoes: 'slipper' }} pose="receive" scale={0.84}>
           <Mouth />
+          <BubbleAt place="words" />
           <Mishaps of="mother" />
         </Figure>
         <Noises of="mother" />
