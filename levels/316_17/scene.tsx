@@ -70,7 +70,7 @@ export const scene = (
       <Sprite name="beard" picture={art.beard} y={-12} active={false}>
         <Worn on="face" />
       </Sprite>
-      <node name="rect" x={10} y={198} width={142} height={228} />
+      <node name="rect" x={10} y={198} width={210} height={296} />
     </Figure>
     <Sprite name="wish" picture={art.wish} y={270} scale={0.8} />
     <Sprite picture={art.dish} y={-150} />

@@ -78,7 +78,7 @@ export const Back = (): Markup => (
       x={240}
       y={146}
       // Down to the furrow before the bricks.
-      spot={[12, 62, 208, 216]}
+      spot={[29, 62, 174, 216]}
       ages="sprouts"
       before={<Sprite picture={art.bricks} />}
       after={
