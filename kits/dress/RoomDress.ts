@@ -122,6 +122,8 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     void this.say(startScene.at('0/speaker'), first);
     const goal = startScene.at('rect');
     this.guide(goal);
+    // All of the picture takes touches: the doors stand behind it already.
+    this.onTap(startScene.at('0'), () => this.guide(goal));
     for (const { node } of startScene.at('0').all(Figure)) this.onTap(node, () => this.pointsOn(node, goal));
     await this.tapped(goal);
     await this.input.during(this.wakeUp(second));

@@ -52,3 +52,11 @@ test('whoever pulls a god to his armour has it brought', async () => {
   await level.drag(level.place('office1/rect'), 'office1/wsz');
   await level.until(() => level.sees('office1/stand/role/armour'), { within: 3 });
 });
+
+test('a touch on the sky of the first picture opens no card behind it', async () => {
+  const level = await openLevel('516_30');
+  await level.run({ seconds: 4 });
+  await level.tap(level.place('doormessage'));
+  await level.run({ seconds: 1 });
+  expect(level.sees('showmessage')).toBe(false);
+});
