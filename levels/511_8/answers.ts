@@ -51,4 +51,5 @@ export const toLight: Cue = { who: 'candle', clip: 'jump', sound: 'lv511_8_drop'
 export const signs: Readonly<Record<string, Reaction | Cue>> = {
   diban: { who: 'diban', clip: 'wobble', sound: 'lv511_8_drop' },
   match: { who: 'match', clip: 'wobble' },
+  charm: { who: 'charm', clip: 'wobble' },
 };

@@ -99,7 +99,8 @@ export class lv511_8_levelCtrl extends FindLevel {
       { who: 'splintejglass', clip: 'fadeOut' },
       { who: 'ghostfemale', clip: 'fadeIn', sound: 'lv511_8_1' },
     ]);
-    // She has said it: whoever taps anywhere leaves her alone.
+    // She has said it: whoever taps anywhere leaves her alone, and whoever only waits sees her stir.
+    this.beckon({ popup: { who: 'ghostfemale', clip: 'jelly' } });
     await this.tapped('popup');
     await this.find('popup').the(Popup).close();
   }
