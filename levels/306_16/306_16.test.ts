@@ -47,6 +47,14 @@ test('whoever opens is licked', async () => {
   expect(level.result).toBe('lost');
 });
 
+test('an answer that is carried to the visitor is given', async () => {
+  const level = await openLevel('306_16');
+  await level.tap('leaf');
+  await search(level, CLUES[0]);
+  await level.drag('answers/0', 'female/round');
+  await level.until(() => level.texts.includes('我不在家！'), { within: 10 });
+});
+
 test('what is tapped while the visitor still greets is found when she has finished', async () => {
   const level = await openLevel('306_16', { player: 'quick' });
   await level.until(() => level.texts.includes('谁呀？是送吃的吗？'));

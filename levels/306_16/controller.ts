@@ -1,4 +1,5 @@
-import { register, ScrollView, type Touch } from 'engine';
+import { type Node, type Point, register, ScrollView, type Touch } from 'engine';
+import { isInside } from 'kits/drag/hits';
 import { SceneStory } from 'kits/find/SceneStory';
 import { InputGate } from 'kits/story/InputGate';
 import { showOnly } from 'kits/story/looks';
@@ -134,6 +135,12 @@ export class LevelCtrl_306_16 extends SceneStory {
     await this.perform(leaves);
     open();
     return true;
+  }
+
+  /** It can also be told to her face, or to whatever else is seen through the peephole. */
+  override given(answer: Node, to: Point): Node | null {
+    const rounds = VISITS.map(({ scene }) => this.find(`${scene}/round`));
+    return rounds.some((round) => round.isActiveInTree && isInside(round, to)) ? answer : super.given(answer, to);
   }
 
   /** She is only hungry for company, and he is wet from head to foot. */
