@@ -60,6 +60,15 @@ const LEFT_OVER: Answers = {
     ],
   ],
 };
+/** The last of his stores: he can't crack it, or he wouldn't wait for a knock. */
+const STORES: Answers = {
+  chestnut: [
+    [
+      { who: 'boy', feels: 'sad', meanwhile: true },
+      { who: 'chestnut', clip: 'shake', sound: 'lv306_16_belly' },
+    ],
+  ],
+};
 const BORROWED: Answers = {
   [`${visitorIn('female')}/head/wig`]: [gives('female', 'wig', { clip: 'jelly' })],
   [`${visitorIn('male')}/head/beard/hangs`]: [gives('male', 'beard', { seems: 'bristles', how: 'jelly' })],
@@ -71,5 +80,6 @@ export const asides: Answers = Object.assign(
   ...VISITS.map(miaows),
   BORROWED,
   LEFT_OVER,
+  STORES,
   ...['nobody', ...VISITS.map(({ scene }) => scene)].map(kitchen),
 );

@@ -31,6 +31,6 @@ export const Door = () => (
       <Sprite name="knock" picture={art.knock} />
     </node>
     <Figure name="boy" who="boy" look={mouse} mood="happy" x={-210} y={-420} scale={1.2} watches="scenes/door/leaf" />
-    <Prop of="chestnut" size={100} x={250} y={-400} />
+    <Prop name="chestnut" of="chestnut" size={100} x={250} y={-400} />
   </Scene>
 );
