@@ -7,6 +7,8 @@ import { coinsFrom } from './coins';
 
 /** Seconds: what becomes of a thing before the coins come, from the last payment to the end, and until somebody who was hidden takes a bill. */
 const [CHANGES, ENDS, WAKES] = [1, 4, 0.3];
+/** Canvas units: whoever pulls the picture along goes further than from a thing to who stands beside it. */
+const FAR = 400;
 
 /** One bill after the other is paid, each by something of the family's own. */
 export abstract class FeeLevel extends StoryLevel {
@@ -43,7 +45,8 @@ export abstract class FeeLevel extends StoryLevel {
       if (id !== finger) return;
       game.touches.everywhere.off('end', lifted, this);
       // Whoever only pulls the picture along stays level.
-      const isLevel = Math.abs(to.y - from.y) < Math.abs(to.x - from.x) / 2;
+      const across = Math.abs(to.x - from.x);
+      const isLevel = across > FAR && Math.abs(to.y - from.y) < across / 2;
       if (!isLevel && goals.some((goal) => goal && holds(goal, to) && !holds(goal, from))) this.guide('bills', { to: thing });
     };
     game.touches.everywhere.on('end', lifted, this);

@@ -19,12 +19,13 @@ test('nobody else takes an empty bowl, and only the clock can lose it', async ()
 });
 
 test.each([
-  ['the cook', 'cook', true],
-  ['the left, and the picture with it', { x: 120, y: 504 }, false],
-])('who pulls the chest to %s is shown that a bowl goes to it, or is left alone', async (_, goal, isShown) => {
+  ['chest', 'the cook', 'cook', true],
+  ['parrot', 'the cook right beside it', { x: 120, y: 1150 }, true],
+  ['chest', 'the left, and the picture with it', { x: 120, y: 504 }, false],
+])('who pulls the %s to %s is shown that a bowl goes to it, or is left alone', async (thing, _, goal, isShown) => {
   const level = await openLevel('509_2');
   await level.until('guidehand');
-  await level.drag('chest', goal);
+  await level.drag(thing, goal);
   await level.run({ seconds: 0.5 });
   expect(level.sees('guidehand')).toBe(isShown);
 });
