@@ -118,6 +118,20 @@ test('the quilt can also be laid over the long johns, once they are small', asyn
   await packSuitcase(level);
 });
 
+test('a folded quilt stays in the case when the long johns are brought to it', async () => {
+  const level = await openLevel('524_4');
+  await level.until('map1', { within: 15 });
+  const [quilt, johns] = ['map1/items/cat_0', 'map1/items/cat_1'];
+  await twice(level, quilt);
+  await level.drag(quilt, between(level, 'map1', cell(0, 0), cell(1, 1)));
+  await rest(level);
+  const { position } = level.at(quilt);
+  await twice(level, johns);
+  await level.drag(johns, quilt);
+  await level.run({ seconds: 2 });
+  expect([level.at(quilt).position, level.at(johns).position]).toEqual([position, level.at('map1/items/place_1').position]);
+});
+
 test.each([2, 3, 4])('after any fumbling all lies in the case or in its place, and can still be packed (%i)', async (seed) => {
   const level = await openLevel('524_4', { player: 'quick' });
   await level.until('map1', { within: 15 });
