@@ -56,6 +56,20 @@ test.each(ENDS)('three hours by the rules of the foxes, and then %s: %s', async 
   expect([level.result, level.sees('end')]).toEqual([result, result === 'won']);
 });
 
+test('at a wrong den a paw points to the right one', async () => {
+  const level = await openLevel('610');
+  await read(level, 1);
+  await level.tap('button/0');
+  await level.drag('muff-h', 'fox-h');
+  await level.run({ seconds: 2 });
+  for (const den of ['den-b', 'den-f']) {
+    await level.drag('fox-h', den);
+    await level.run({ seconds: 0.5 });
+    expect([level.sees(`${den}/paw`), level.at(`${den}/paw`).x]).toEqual([true, 54]);
+    await level.run({ seconds: 2 });
+  }
+});
+
 test('who walks away meets the bear, and who lies down is fed', async () => {
   const first = await openLevel('610');
   await read(first, 1);

@@ -19,6 +19,11 @@ const warm = async (level: guanqia_lv610, cub: art.Cub, done: () => MoodName | u
   // Nobody goes home with frozen ears.
   level.needs(fox, `muff-${cub}`, { who: fox, clip: 'shake', sound: 'lv610_teeth' });
   await level.dropped(`muff-${cub}`);
+  // Whoever lives in another den points the way.
+  level.onMiss(fox, (den) => {
+    const side = Math.sign(level.find(`den-${cub}`).x - (den?.x ?? 0));
+    Object.assign(den?.child('paw') ?? {}, { x: 54 * side, scaleX: -side });
+  });
   const home = level.dropped(fox, `den-${cub}`, { refusedBy: others.map((den) => level.find(den)) });
   await level.perform([
     { who: `${fox}/red`, shown: false },

@@ -34,7 +34,7 @@ export const Reserve = (): Markup => (
       <node name={`den-${cub}`} x={PLACES[cub].den} y={176}>
         <Sprite name="open" picture={art.dens[cub]} />
         <Sprite name="shut" picture={art.shut[cub]} active={false} />
-        <Sprite name="paw" picture={art.paw} x={PLACES[cub].den < 0 ? 54 : -54} y={10} scaleX={PLACES[cub].den < 0 ? -1 : 1} active={false} />
+        <Sprite name="paw" picture={art.paw} y={10} active={false} />
       </node>
     ))}
     <Sprite picture={art.print} x={-310} y={-370} scale={0.8} />
