@@ -58,9 +58,10 @@ export class Fetched extends Component {
     if (isPulled && !isSwipe && !isDecided(this.node) && !this.fetch(pull, point) && pull.isOnSomebody) this.once(() => this.useAt(point), ANSWERED);
   }
 
-  /** Whoever can be dragged, too, and was brought there the wrong way round, is home again. */
+  /** Whoever can be dragged, too, and was brought there the wrong way round, is home again. What may go there itself was only too early. */
   private turnRound({ source }: Bubble<Node | null>): void {
-    if (!isDecided(this.node)) this.fetch({ felt: [source], now: () => middle(source.worldBox()) }, this.left);
+    const isThisWay = game.touches.under(this.left)?.lineage.some((one) => source.get(Draggable)?.onto.includes(one));
+    if (!isThisWay && !isDecided(this.node)) this.fetch({ felt: [source], now: () => middle(source.worldBox()) }, this.left);
   }
   private fetch({ felt, now }: Pick<Pull, 'felt' | 'now'>, taken: Point): boolean {
     const at = now();

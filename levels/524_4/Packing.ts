@@ -164,19 +164,11 @@ export class Packing extends Component {
 
   /** The teeth of the zip chatter; and what wants two taps first beats twice, or what takes up more room than it has to, or else whatever helps now. */
   private refuse(item: Item): void {
-    this.keepsStill();
     item.feels('cross');
     void playClip(this.node.at('case'), 'chatters');
     const large = this.unready ?? [item, ...this.all].find((one) => one.canFold && !one.isFolded && (one === item || this.isPacked(one)));
     const helps = large?.node ?? this.next()?.[0];
     if (helps) void playClip(helps, 'beat');
-  }
-  /** What has just said no doesn't come to the other one instead: it would leave the case for that. */
-  private keepsStill(): void {
-    const drags = this.items.map((node) => node.the(Draggable));
-    const come = (comes?: boolean): void => void drags.forEach((drag) => Object.assign(drag, { comes }));
-    come(false);
-    this.once(() => come(), 0.05);
   }
 
   private async drop(item: Item, target: Node): Promise<void> {
