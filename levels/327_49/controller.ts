@@ -9,7 +9,7 @@ import { lines } from './lines';
 /** What he makes of so many pairs in their places. */
 const DRUMMER = ['angry', 'puzzled', 'calm'] as const;
 /** Seconds until who has changed seats sits still, and her words need not make way for anybody. */
-const SETTLES = 0.4;
+const SETTLES = 0.6;
 
 /** Eight ladies in a dragon boat, each on somebody else's bench. */
 export class LevelCtrl_327_49 extends StoryLevel {
