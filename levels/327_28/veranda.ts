@@ -47,6 +47,7 @@ export const task_2 = async (level: Level): Promise<void> => {
     }),
   );
   level.find('bottom_bar').active = false;
+  level.task('想想守则，再回答前辈');
 
   await level.perform({ who: ROLE, mood: 'happy', pose: 'receive', hold: { L: 'bucket' }, says: lines.task_2_select_1_start });
   // Whoever reaches for the bucket, or for him, is asked for an answer.
