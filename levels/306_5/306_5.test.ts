@@ -65,3 +65,15 @@ test('whoever only lets the glass rest on a fake sees that it wants a tap', asyn
   await level.run({ seconds: 2 });
   expect(level.sees('guidehand')).toBe(true);
 });
+
+test('whoever carries the glass to the edge sees how the hall goes on, unless there is something to find', async () => {
+  const level = await openLevel('306_5');
+  await level.run({ seconds: 4 });
+  await look(level, 'sign_10');
+  await level.run({ seconds: 1 });
+  expect(level.at('view/picture').x).toBe(0);
+  await look(level, 'snowman_2');
+  await level.drag('magnifier/handle', { x: 1070, y: 1080 });
+  await level.run({ seconds: 1 });
+  expect(level.at('view/picture').x).toBe(-300);
+});

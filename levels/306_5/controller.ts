@@ -11,6 +11,9 @@ type Mood = NonNullable<Cue['mood']>;
 /** Seconds for which the glass rests on a fake before a hand shows that it wants a tap. */
 const RESTS = 1.5;
 
+/** From here on the glass is at the right edge of the screen; and so far the hall comes along then. */
+const [EDGE, STEP] = [250, 300];
+
 /** With each fake that comes out he has less to say, and she has more to laugh. */
 const HIS: readonly Mood[] = ['smug', 'shy', 'happy', 'puzzled', 'cheeky', 'scared', 'sad', 'shocked', 'crying', 'dizzy', 'fainted'];
 const HERS: readonly Mood[] = ['puzzled', 'shocked', 'bored', 'angry', 'laughing', 'furious', 'smug', 'laughing', 'love', 'shocked', 'laughing'];
@@ -51,6 +54,8 @@ const exposed = (no: keyof typeof excuses, ...cues: Reaction): Reaction => [
 export class LevelCtrl_306_5 extends FindLevel {
   override music = 'lv306_5_bgm';
   private count = 0;
+  /** Where a finger has taken the glass. */
+  private takenAt = 0;
 
   override finds: Finds = {
     1: exposed(1, { who: 'nightShift', mood: 'shocked', clip: 'jelly' }),
@@ -91,6 +96,8 @@ export class LevelCtrl_306_5 extends FindLevel {
     this.onTap('magnifier', ({ point }) => this.look(point));
     this.find('magnifier').on('touchStart', () => this.cancel(this.showTap), this);
     this.find('magnifier').on('touchEnd', () => this.once(this.showTap, RESTS), this);
+    this.find('magnifier').on('touchStart', () => (this.takenAt = this.find('magnifier').x), this);
+    this.find('magnifier').on('touchEnd', () => this.once(this.goOn, 0.2), this);
     // It shows nothing before it has moved.
     void this.perform({ who: 'magnifier', from: { x: 90, y: 60 }, seconds: 0.3 });
     void this.talk([
@@ -118,6 +125,14 @@ export class LevelCtrl_306_5 extends FindLevel {
   private readonly showTap = (): void => {
     const fake = this.find('magnifier').the(Gauge).under;
     if (!this.count && fake && !fake.the(SpotCom).isFind) this.guide('magnifier/pane', { after: 0 });
+  };
+  /** Whoever carries the glass to the edge, and finds nothing there, wants to see what comes next. */
+  private readonly goOn = (): void => {
+    const glass = this.find('magnifier');
+    const hall = this.find('view/picture');
+    const isEmpty = glass.the(Gauge).under?.the(SpotCom).isFind ?? true;
+    if (isEmpty && glass.x > EDGE && glass.x - this.takenAt > 20)
+      void tween(hall).to(0.5, { x: Math.max(hall.x - STEP, 720 - hall.width) }, 'sineInOut').done;
   };
   /** What lies under the glass is found by a tap anywhere on it, and what only looks out at its rim by a tap there. */
   private look(point: Point): void {
