@@ -50,3 +50,10 @@ test('whatever can be lifted shows it', async () => {
   const level = await openLevel('306_30');
   await level.until(() => level.find('hatch')?.scaleX !== 1, { within: 60 });
 });
+
+test('the mouse tells whose homework it holds', async () => {
+  const level = await openLevel('306_30');
+  await level.run({ seconds: 8 });
+  await level.tap('mouseHole');
+  await level.until(() => level.sees('nibbled') && level.texts.includes(lines.mouse.text), { within: 2 });
+});

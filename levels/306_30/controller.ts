@@ -73,14 +73,17 @@ export class LevelCtrl_306_30 extends FindLevel {
         { who: 'clove', shown: false, to: { x: -148, y: 400, angle: 0 }, seconds: 0 },
       ],
     ],
+    // It is no piece of hers, and whoever reaches for it is told so.
     mouseHole: [
       [
-        { who: 'mouseHole', seems: 'mouse', how: 'jelly', sound: 'lv306_30_mouse', wait: 1.7, meanwhile: true },
-        { wait: 0.5 },
-        { who: 'nibbled', clip: 'popIn', wait: 1.2 },
+        { who: 'mouseHole', seems: 'mouse', how: 'jelly', sound: 'lv306_30_mouse', wait: 2.2, meanwhile: true },
+        { wait: 0.3 },
+        { who: 'nibbled', clip: 'popIn', meanwhile: true },
+        { who: 'mouseHole', says: lines.mouse },
         { who: 'nibbled', shown: false },
       ],
     ],
+    nibbled: [{ who: 'nibbled', clip: 'shake' }],
   };
 
   override async play() {

@@ -16,4 +16,5 @@ export const lines = script('lv306_30_', {
   9: girl('读后感四百字，雪人先读。'),
   10: girl('六百字计划：明天开始写！'),
   start: { by: 'mother', text: '寒假作业呢？！', clip: 'lv306_30_17' },
+  mouse: { by: 'parrot', text: '这份是我的作业！', clip: 'lv306_30_mine', seconds: 1.8 },
 });
