@@ -96,10 +96,11 @@ export const LivingRoom = (): Markup => (
     <Song />
     <Finished>
       <Room wall="stripes" tone="violet" floor="planks" light="evening" y={60} carpet="teal" />
-      <Figure who="father" costume="pyjamas" mood="fainted" x={-190} y={216} angle={180} shadow={false} />
+      <Figure who="father" costume="pyjamas" mood="fainted" x={232} y={216} angle={180} shadow={false} />
       <Sprite picture={art.flicker} x={260} y={130} scale={1.4} />
       <Thing of="sofa" y={-186} w={640} tone="coral" />
-      <Figure who="ghost" pose="sitHug" hold="popcorn" mood="scared" x={40} y={-120} scale={1.4} shadow={false} />
+      <Figure who="ghost" pose="sitHug" mood="scared" x={40} y={-120} scale={1.4} shadow={false} />
+      <Sprite picture={art.popcorn} x={52} y={-66} />
       <Thing name="guest" of="dog" look="startled" x={-190} y={-110} scale={2} />
     </Finished>
   </node>
