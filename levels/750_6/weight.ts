@@ -30,6 +30,7 @@ const tool = (prename: string): ItemType => ({ prename, calc: '-', num: 10 });
 /** It is heard along the whole corridor. */
 const CLANK: Reaction = [
   { who: 'trolley', clip: 'shake', sound: '110_4_8', meanwhile: true },
+  { who: 'hero', feels: 'shocked', meanwhile: true },
   { who: 'bat', seems: 'startled', wait: 0.9 },
 ];
 const burden = (prename: string): ItemType => ({ prename, calc: '+', num: 10, does: CLANK });
