@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { Guide } from 'kits/story/Guide';
 import { LevelCtrl_CommonResult, ListenerManager, ListenerType } from 'services';
 import { type Level, openLevel, type Pace } from 'testing';
@@ -116,6 +117,17 @@ test('whoever drags the dangerous name below the next one has not called it', as
   await level.run({ seconds: 3 });
   expect(level.texts).not.toContain('吃饭啦！冲啊！');
   expect(level.at('hand').position).toEqual(level.at('penRest').position);
+});
+
+test('whoever pulls the glasses down on her nose has found them for her', async () => {
+  const level = await openLevel('316_24');
+  await level.run({ seconds: 3.5 });
+  const finger = await level.touch('glasses');
+  await finger.moveTo({ x: finger.point.x, y: finger.point.y - 50 });
+  await finger.lift();
+  await level.run({ seconds: 2 });
+  expect(level.sees('glasses')).toBe(false);
+  expect(level.at('teacher').the(Figure).look.extras).toContain('square');
 });
 
 test('the clock is 120 seconds', async () => {

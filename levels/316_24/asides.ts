@@ -59,9 +59,11 @@ export const arrivals: readonly Reaction[] = [
 /** Somebody had shut it, and nobody can hold it against all of them. */
 export const burstsOpen: Cue = { who: 'door', look: 'open', how: 'jelly', sound: 'lv316_24_slam', meanwhile: true };
 
+/** They sat on her forehead all the time. */
+export const findsGlasses: Cue = { who: 'teacher', mood: 'shocked', wears: { extras: ['earrings', 'square'], sewn: [] }, wait: 0.8 };
 /** She has found her glasses, and sees nobody. */
 export const deserted: Reaction = [
   ...LOOKS.map((who) => ({ who, clip: 'fadeOut', meanwhile: true }) as const),
   ...BOWLS.map((cue) => ({ ...cue, clip: 'spin' })),
-  { who: 'teacher', mood: 'shocked', wears: { extras: ['earrings', 'square'], sewn: [] }, wait: 0.8 },
+  findsGlasses,
 ];

@@ -6,7 +6,7 @@ import type { Cue } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
-import { arrivals, asides, burstsOpen, deserted, halfUp } from './asides';
+import { arrivals, asides, burstsOpen, deserted, findsGlasses, halfUp } from './asides';
 import { answers, calls, lines, loud, mistakes } from './lines';
 import { DINNER, Slips } from './Register';
 
@@ -52,12 +52,20 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.onTap('answerBtn', () => VideoManager.getInstance().showVideo(() => this.showAnswer(), this));
     this.beckon({ answerBtn: { who: 'answerBtn', clip: 'beat' } }, 13);
     this.hearNames();
+    this.onTap('glasses', () => this.seesClearly());
     this.onTap('door', () => (this.called.has(DOOR) ? this.clip('door', 'shake') : this.asksToShut()));
     await this.say('teacher', lines.opening);
     // Whoever has called somebody meanwhile knows how.
     if (this.curIdx >= 0) return;
     this.find('tip0').active = true;
     this.guide('name1');
+  }
+
+  /** Whoever pulls the glasses down on her nose has her see which names are wrong. */
+  private async seesClearly(): Promise<void> {
+    this.find('glasses').active = false;
+    for (const [i, slot] of this.slots.entries()) if (!this.mended.has(i)) void this.clip(slot.at('wrong'), 'beat');
+    await this.perform([findsGlasses, { who: 'teacher', mood: 'happy' }]);
   }
 
   private get slots(): readonly Node[] {

@@ -43,6 +43,8 @@ export const scene = (
     <Row from={4} y={176} />
     <Row from={0} y={20} />
     <Figure name="teacher" who="teacher" costume="scholar" look={SHORT_SIGHTED} mood="puzzled" x={-284} y={-36} scale={0.86} />
+    {/* On her forehead. */}
+    <node name="glasses" x={-267} y={300} width={96} height={52} />
     <Sprite name="drumstick" picture={art.drumstick} x={-214} y={120} active={false} />
     <Sprite picture={art.register} y={-262} />
     <FillBar name="progress" w={660} h={26} value={1} tone="red" y={-54} />
