@@ -58,7 +58,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
     // Whoever has called somebody meanwhile knows how.
     if (this.curIdx >= 0) return;
     this.find('tip0').active = true;
-    this.guide('name1');
+    // On what is written there, not on the free paper beside it.
+    this.guide(this.find(this.mended.has(PEANUT) ? 'name1/right' : 'name1/wrong').at(0));
   }
 
   /** Whoever pulls the glasses down on her nose has her see which names are wrong. */
