@@ -35,7 +35,7 @@ export class LevelCtrl_316_14 extends StoryLevel {
     for (const one of ['goldLeaf', 'monkeyCard']) this.onDrop(one, () => this.buys());
     this.onDrop('goldMulberry', () => this.found(35));
     this.greets();
-    this.guide('tubiao_11', { to: 'role_1' });
+    this.guide('tubiao_12', { to: 'role_1' });
   }
   /** Each of them says once what she wants. One can play, and turn the page, meanwhile. */
   private greets(): void {
