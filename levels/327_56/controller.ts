@@ -42,10 +42,10 @@ export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
     { who: 'role', mood: 'shocked', clip: 'tremble' },
   ];
 
-  /** The hall can be played in meanwhile. */
+  /** The hall can be played in meanwhile. His sum stays until she has said what it means. */
   protected override async opening() {
     void this.perform([
-      { sound: 'lv316_door_close_lock', wait: 1.6 },
+      { sound: 'lv316_door_close_lock', wait: 3.4 },
       { who: 'startScene', clip: 'fadeOut' },
     ]);
   }
