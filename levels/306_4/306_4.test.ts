@@ -41,3 +41,17 @@ test('whoever tries the lock too early is told where to look', async () => {
   await level.swipe('machine', 'right');
   expect(await advice()).toEqual(['← 往左看看']);
 });
+
+test('whoever leads him to the phone has it answered, and to the lock, sees what it wants', async () => {
+  const level = await openLevel('306_4');
+  await tapAll(level, 'notice_1', 'bottle_2', 'rightbtn');
+  await level.run({ seconds: 2 });
+  await level.drag('boss', 'phone_6');
+  await level.until(() => level.sounds.includes('lv306_4_15'), { within: 3 });
+  await tapAll(level, 'leftbtn');
+  await level.drag('boss', 'lock');
+  await level.until(() => level.texts.includes('余额不足'), { within: 3 });
+  // Who only pushes sees the next wall.
+  await level.swipe('boss', 'right');
+  await level.until('doll_4');
+});

@@ -1,4 +1,5 @@
-import { type Node, register, type Touch, tween } from 'engine';
+import { game, type Node, register, type Touch, tween } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import { Swipes, type Way } from 'kits/drag/Swipes';
 import { MarkCom } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
@@ -57,15 +58,41 @@ export class LevelCtrl_306_4 extends FindLevel {
     for (const name of ['contents', 'boss', 'toilet']) {
       const place = this.find(name);
       const swipes = place.attach(Swipes, { quick: 8 });
-      const turn = (way: Way, touch?: Touch): void => {
+      const isWall = name === 'contents';
+      let by = 0;
+      const turn = (): void => {
+        if (by && this.find(by > 0 ? 'rightbtn' : 'leftbtn').active) this.turnTo(this.wall + by);
+        by = 0;
+      };
+      const feel = (way: Way, touch?: Touch): void => {
         swipes.answer();
         // Whoever hands him the bottle, or the core, means that and not the wall.
         if (touch?.target?.lineage.some((node) => node.get(MarkCom)?.isFind === false)) return;
-        const by = { left: 1, right: -1, up: 0, down: 0 }[way];
-        if (by && this.find(by > 0 ? 'rightbtn' : 'leftbtn').active) this.turnTo(this.wall + by);
+        by = { left: 1, right: -1, up: 0, down: 0 }[way];
+        if (isWall) turn();
       };
-      place.on('swipe', turn, this);
+      place.on('swipe', feel, this);
+      if (isWall) continue;
+      // Where he is led to is known when the finger lifts.
+      const lift = (touch: Touch): void => {
+        if (this.lead(touch)) by = 0;
+        turn();
+      };
+      for (const end of ['touchEnd', 'touchCancel']) place.on(end, lift, this);
     }
+  }
+  /** Whoever leads him to something wants him to use it. */
+  private lead({ point }: Touch): boolean {
+    const felt = game.touches.under(point)?.lineage ?? [];
+    const belated = this.node.the(Belated);
+    const thing = felt.find((one) => belated.wantsTap(one));
+    if (thing) belated.tap(thing, point);
+    else if (felt.includes(this.find('portrait'))) this.lookCloser();
+    else if (WAYS_OUT.some((way) => felt.includes(this.find(way)))) {
+      this.node.emit('led');
+      void this.tryUnlock();
+    } else return false;
+    return true;
   }
   private turnTo(wall: number): void {
     this.wall = wall;
@@ -199,11 +226,12 @@ export class LevelCtrl_306_4 extends FindLevel {
     await this.clip('receipt', 'popIn');
   }
   private readonly tearOff = () => this.clip('receipt', 'popOut');
-  /** Whoever can't wait does it before the lock has turned, and whoever sees the coin in the bar puts it in. */
+  /** Whoever can't wait does it before the lock has turned, also by leading him out, and whoever sees the coin in the bar puts it in. */
   private opened(): Promise<unknown> {
     const coin = this.find('icon_10/icon');
     const paid = [coin, 'icon_10/title'].map((part) => this.dropped(part, WAYS_OUT, { hits: 'boxes', after: 'back', shownAs: coin, isSecret: true }));
-    return Promise.race([this.insist(...WAYS_OUT), ...paid]);
+    const led = new Promise<void>((resolve) => this.node.onNext('led', resolve, this));
+    return Promise.race([this.insist(...WAYS_OUT), led, ...paid]);
   }
   private async lockTurnOpen(opened: Promise<unknown>): Promise<void> {
     await this.lookedAt(DOOR);
