@@ -1,3 +1,4 @@
+import { Guide } from 'kits/story/Guide';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -33,4 +34,14 @@ test.each(['accounts', 'safe'])('whoever pulls %s to his money puts none there',
   await level.drag(thrift, 'note3');
   await level.run({ seconds: 2 });
   expect(level.root.at('target').children.filter((note) => note.active)).toHaveLength(8);
+});
+
+test.each([
+  ['boy', 'horse'],
+  ['boots', 'boy'],
+])('whoever brings %s to %s sees that it wants a note', async (what, to) => {
+  const level = await open('usual');
+  await level.run({ seconds: 1 });
+  await level.drag(level.place(what), level.place(to));
+  await level.until(() => level.root.the(Guide).hand.node.active, { within: 2 });
 });

@@ -1,6 +1,8 @@
-import { link, type Node, register } from 'engine';
+import { game, link, type Node, type Point, register } from 'engine';
+import { isInside } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { isDecided } from 'services';
 import { lines } from './lines';
 import { bought, opens, refusals } from './reactions';
 
@@ -24,6 +26,7 @@ export class lv327_62_LevelCtrl extends StoryLevel {
     for (const place of ['accounts', 'safe']) this.guard(place);
     await this.perform(opens);
     open();
+    this.showPrices();
     this.guide('note0', { to: 'boots' });
     await this.allFilled('wishes');
     this.decide('won');
@@ -34,6 +37,27 @@ export class lv327_62_LevelCtrl extends StoryLevel {
     this.win();
   }
 
+  /** Whoever leads him to a wish, or pulls it to him, sees what is missing: one of the notes. */
+  private showPrices(): void {
+    const boy = this.find('boy');
+    let start: Point | null = null;
+    const show = (end: Point): void => {
+      const from = start;
+      start = null;
+      if (!from || isDecided(this.node) || isInside(boy, from) === isInside(boy, end)) return;
+      const at = isInside(boy, from) ? end : from;
+      const wish = this.find('wishes')
+        .all(LevelTargetItem)
+        .find(({ node, interactable }) => interactable && isInside(node, at));
+      const note = this.target.children.find(({ active }) => active);
+      if (wish && note) this.guide(note, { to: wish.node, thenPanel: false });
+    };
+    const begin = (at: Point): void => {
+      start = at;
+    };
+    game.touches.everywhere.on('start', begin, this);
+    game.touches.everywhere.on('end', show, this);
+  }
   /** Something that he hasn't got yet stirs. */
   private async nextWish(): Promise<void> {
     const next = this.find('wishes')
