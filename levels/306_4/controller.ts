@@ -6,7 +6,7 @@ import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { showOnly } from 'kits/story/looks';
 import { write } from 'kits/story/write';
 import { lines } from './lines';
-import { answers, finds, MOODS, pulls } from './reactions';
+import { answers, finds, MOODS, pulls, tooDear } from './reactions';
 
 /** From left to right. */
 const WALLS = ['scene1', 'scene2', 'scene3'] as const;
@@ -88,6 +88,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     const thing = felt.find((one) => belated.wantsTap(one));
     if (thing) belated.tap(thing, point);
     else if (felt.includes(this.find('portrait'))) this.lookCloser();
+    else if (felt.includes(this.find('machine'))) void this.reply(tooDear);
     else if (WAYS_OUT.some((way) => felt.includes(this.find(way)))) {
       this.node.emit('led');
       void this.tryUnlock();

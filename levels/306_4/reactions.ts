@@ -63,6 +63,13 @@ export const finds: Finds = {
 
 /** They all stand behind the walls: nobody in here says it. */
 const flushes: Cue = { sound: '300_ef_rill', says: lines.flush };
+export const tooDear: Reaction = [
+  { who: 'smile', shown: false },
+  { who: 'frown', shown: true },
+  { who: 'boss', says: lines.machine },
+  { who: 'frown', shown: false },
+  { who: 'smile', shown: true },
+];
 export const answers: Answers = {
   tube: [{ who: 'dark', shown: true }],
   dark: [{ who: 'dark', shown: false }],
@@ -75,14 +82,5 @@ export const answers: Answers = {
     { who: 'boss', mood: 'angry', clip: 'shake' },
   ],
   toilet: [flushes],
-  machine: [
-    [
-      { who: 'smile', shown: false },
-      { who: 'frown', shown: true },
-      { who: 'boss', says: lines.machine },
-      { who: 'frown', shown: false },
-      { who: 'smile', shown: true },
-    ],
-    { who: 'machine', clip: 'shake' },
-  ],
+  machine: [tooDear, { who: 'machine', clip: 'shake' }],
 };
