@@ -25,6 +25,11 @@ const TAKINGS = {
 } as const satisfies Record<string, readonly Taking[]>;
 export type Verdict = keyof typeof TAKINGS;
 
+/** Whoever it has happened to himself finds nothing funny about it. */
+const OWN_WRONG = [
+  ['puzzled', null],
+  ['shocked', null],
+] as const satisfies readonly Taking[];
 /** Nobody smiles when the time is up, each in another way. */
 const LOSSES = [
   ['sad', null],
@@ -81,7 +86,7 @@ export class Bystanders extends Component {
     const isTwin = ({ twin }: Figure): boolean => !!twin && seeing.some((one) => one.twin === twin);
     for (const [i, one] of near.filter((one) => seeing.includes(one) || isTwin(one)).entries()) {
       // Nothing tells twins apart but what the story says of them.
-      const [mood, pose] = taken.get(one.twin) ?? this.takingOf(one, verdict);
+      const [mood, pose] = taken.get(one.twin) ?? this.takingOf(one, verdict, what);
       if (one.twin) taken.set(one.twin, [mood, pose]);
       this.once(
         () => {
@@ -103,10 +108,12 @@ export class Bystanders extends Component {
       if (pose && one.pose === 'stand' && !one.move && !one.hold) one.pose = pose;
     }
   }
-  private takingOf({ mood }: Figure, verdict: Verdict): Taking {
+  private takingOf({ mood, node }: Figure, verdict: Verdict, what: Node): Taking {
     // Who is sad makes fun of nobody, and only looks.
     if (mood === 'sad' && verdict === 'wrong') return [mood, null];
-    return TAKINGS[verdict][this.turn++ % TAKINGS[verdict].length] as Taking;
+    const isHis = node.lineage.includes(what) || what.lineage.includes(node);
+    const takings: readonly Taking[] = isHis && verdict === 'wrong' ? OWN_WRONG : TAKINGS[verdict];
+    return takings[this.turn++ % takings.length] as Taking;
   }
 }
 
