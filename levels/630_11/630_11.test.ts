@@ -49,3 +49,12 @@ test('on a warm floor a bottle beside the rabbit is for her, and above the warm 
   const corner = ({ x, y, height }: Box): Point => ({ x: x + 20, y: y + height - 45 });
   expect([await beside('floor', 'kid', left), await beside('dog', 'dog', corner)]).toEqual([false, false]);
 });
+
+test('soup over the head of who sleeps on her bed is for her, and he sleeps on', async () => {
+  const level = await openLevel('630_11');
+  await warm(level, 0, 'kitchen');
+  const { x, y, width, height } = level.at('man').seenBox() ?? { x: 0, y: 0, width: 0, height: 0 };
+  await level.drag('soup', { x: x + width * 0.35, y: y + height * 0.75 });
+  await level.run({ seconds: 2 });
+  expect([level.sees('wife'), level.sees('passenger')]).toEqual([true, false]);
+});
