@@ -28,8 +28,8 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
     can: { on: 'role', from: 5, does: this.alone(changes.can) },
     trough: { on: 'role', is: 'fatal', does: lunch },
   };
-  /** They are his tools, but it isn't he who is to bloom. */
-  override refusing = ['grandpa'];
+  /** They are his tools, but it isn't he who is to bloom; and the skunk can be poked with them. */
+  override refusing = ['grandpa', 'skunk'];
   override wrongTries: Answers = Object.fromEntries(Object.entries(early).map(([name, line]) => [name, [this.alone([() => this.grunt(line)])]]));
 
   override async play() {
@@ -45,6 +45,7 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
   }
 
   override refuse(what: Who, on: Who = what): Promise<void> {
+    if (this.find(on).name === 'skunk') return this.poke();
     if (this.find(on).name !== 'grandpa') return super.refuse(what, on);
     const line = this.find(what).name === 'trough' ? lines[20] : lines[19];
     return this.reply({ who: 'grandpa', feels: 'shocked', says: line });
@@ -105,13 +106,14 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
     trough.on('released', () => this.clip('drool', 'fadeOut'), this);
     // It lies there like a part of the garden, and from now on it is what is missing.
     this.onDrop('soil', () => this.find('skunk/asleep').attach(StandsOut));
-    this.onTap('skunk', () => {
-      // It is as touchy as that.
-      if (this.used.has('soil')) return this.use('skunk');
-      // There is no use for it before there is earth.
-      void this.clip('soil', 'jump');
-      return this.perform({ who: 'skunk', seems: 'awake', wait: 0.4 });
-    });
+    this.onTap('skunk', () => this.poke());
+  }
+  private poke(): Promise<void> {
+    // It is as touchy as that.
+    if (this.used.has('soil')) return this.use('skunk');
+    // There is no use for it before there is earth.
+    void this.clip('soil', 'jump');
+    return this.perform({ who: 'skunk', seems: 'awake', wait: 0.4 });
   }
 
   private async prizeGiving(): Promise<void> {
