@@ -72,11 +72,11 @@ test('whoever pokes the skunk while the pig still speaks of the earth has woken 
   await level.until(() => level.texts.includes(lines[8].text), { within: 8 });
 });
 
-test('a sleeping skunk can be poked with a rake', async () => {
+test.each(['rake', 'role'])('a sleeping skunk can be poked with the %s', async (thing) => {
   const level = await openLevel('306_31');
   await level.run({ seconds: 1 });
   await plant(level, 'soil');
-  await level.drag('rake', 'skunk');
+  await level.drag(thing, 'skunk');
   await level.until(() => level.texts.includes(lines[8].text), { within: 8 });
-  expect(level.sees('rake')).toBe(true);
+  expect(level.sees(thing)).toBe(true);
 });

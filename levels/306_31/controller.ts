@@ -1,4 +1,5 @@
 import { game, type Point, register, tween } from 'engine';
+import { isInside } from 'kits/drag/hits';
 import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
 import { StandsOut } from 'kits/drag/StandsOut';
 import type { Reaction } from 'kits/story/cues';
@@ -98,9 +99,11 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
     const stories = new InTurn({ role: [lines[1], lines[2]] });
     // A garden gives away nothing, and a pig interrupts nobody.
     const chats = (): boolean => this.isThrough && !this.used.size;
-    this.onTap('role', () =>
-      chats() ? this.grunt(stories.next('role') ?? lines[1]) : this.reply({ who: 'role', clip: 'jelly', sound: 'lv306_31_pig' }),
-    );
+    this.onTap('role', ({ point }) => {
+      // He comes to the skunk as well.
+      if (!this.used.has('skunk') && isInside(this.find('skunk'), point)) return this.poke();
+      return chats() ? this.grunt(stories.next('role') ?? lines[1]) : this.reply({ who: 'role', clip: 'jelly', sound: 'lv306_31_pig' });
+    });
     const trough = this.find('trough');
     trough.on('lifted', () => this.clip('drool', 'popIn'), this);
     trough.on('released', () => this.clip('drool', 'fadeOut'), this);
