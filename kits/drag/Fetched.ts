@@ -61,15 +61,16 @@ export class Fetched extends Component {
   /** Whoever can be dragged, too, and was brought there the wrong way round, is home again. What may go there itself was only too early. */
   private turnRound({ source }: Bubble<Node | null>): void {
     const isThisWay = game.touches.under(this.left)?.lineage.some((one) => source.get(Draggable)?.onto.includes(one));
-    if (!isThisWay && !isDecided(this.node)) this.fetch({ felt: [source], now: () => middle(source.worldBox()) }, this.left);
+    if (!isThisWay && !isDecided(this.node)) this.fetch({ felt: [source], now: () => middle(source.worldBox()) }, this.left, source);
   }
-  private fetch({ felt, now }: Pick<Pull, 'felt' | 'now'>, taken: Point): boolean {
+  private fetch({ felt, now }: Pick<Pull, 'felt' | 'now'>, taken: Point, only?: Node): boolean {
     const at = now();
     const thing = game.touches.under(taken)?.lineage.find((one) => one.get(Draggable)?.isRunning);
     const drag = thing?.get(Draggable);
     // What loses is not to come by mistake.
     if (!thing || !drag || !(drag.comes ?? drag.glints) || drag.isLifted || !isFree(thing)) return false;
-    const met = [...drag.onto, ...drag.refusedBy].filter((place) => isInside(place, at) || isOnLimb(place, at));
+    const places = [...drag.onto, ...drag.refusedBy].filter((place) => !only || place === only);
+    const met = places.filter((place) => isInside(place, at) || isOnLimb(place, at));
     // Whoever is dressed may stand before a place that has no picture of its own; an empty one that was felt hides who stands behind it.
     const place = met.find((one) => felt.includes(one)) ?? inFront(met, at) ?? met[0];
     if (!place || !drag.onto.includes(place) || isInside(place, taken)) return false;
