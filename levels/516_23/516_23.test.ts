@@ -56,3 +56,10 @@ test.each(['robot', 'torch', 'phone'])('a tap on the %s shows whom it is for', a
   await level.tap(thing);
   expect(level.sees('guidehand')).toBe(true);
 });
+
+test('whoever uses two things at once frightens two of them, each with her own', async () => {
+  const level = await openLevel('516_23', { player: 'quick' });
+  await level.drag('dryer', 'ghost3');
+  await level.drag('robot', 'ghost3');
+  expect([level.sees('ghost9/whole/face/0'), level.sees('ghost8/whole/face/3')]).toEqual([true, true]);
+});

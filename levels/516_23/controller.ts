@@ -84,6 +84,8 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   /** It is three o'clock, and nobody has had to touch it. */
   override timeUp: Reaction = [() => this.all(TERRIFIED), { who: 'alarm', clip: 'shake', sound: 'lv516_23_nz', meanwhile: true }, WAKES];
   end = link();
+  /** So many have been frightened; the last of them may still have her say. */
+  private scared = 0;
   /** What the topmost one has before her eyes. */
   private seen: string | null = null;
 
@@ -104,9 +106,9 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     else await this.sleepOn();
   }
 
-  /** Who lies on top. */
+  /** Who lies on top, below those who are about to leave. */
   private get nowghost(): string {
-    return `ghost${COUNT - 1 - Math.min(this.gamestep, COUNT - 1)}`;
+    return `ghost${Math.max(0, COUNT - 1 - this.scared)}`;
   }
   private ghostsstate(ghost: string, look: number): Reaction {
     return [{ who: `${ghost}/whole/face`, look }];
@@ -126,13 +128,15 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   }
   private async scare(thing: string | null, line: Line, look: number, sound: string): Promise<void> {
     const ghost = this.nowghost;
-    const next = `ghost${Math.max(0, COUNT - 2 - this.gamestep)}`;
+    const isFirst = !this.scared;
+    this.scared += 1;
+    const next = this.nowghost;
     const beside = thing && `near-${thing}`;
     // There is room for one thing.
     this.takeAway(this.seen);
     this.seen = beside;
     // Above the whole pile there is only room for words.
-    const y = this.find(ghost).y - (this.gamestep ? 10 : 56);
+    const y = this.find(ghost).y - (isFirst ? 56 : 10);
     void playClip(this.find(ghost), 'shivers');
     await this.perform([
       ...this.ghostsstate(ghost, look),
