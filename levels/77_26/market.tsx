@@ -154,7 +154,7 @@ const ColdRoom = (): Markup => [
 
 /** Things that have nothing to hide, or something else. */
 const Others = (): Markup => [
-  <node name="sausages" x={360} y={330} width={130} height={330} anchorY={1}>
+  <node name="sausages" x={360} y={330}>
     <Sprite picture={goods.rod(150)} />
     <Sprite picture={goods.sausage} x={-50} y={-30} />
     <Sprite picture={goods.sausage} y={-30} />
