@@ -30,7 +30,7 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
   override asides = answers;
 
   override async play() {
-    this.standBefore('market', 'cook', 'girl');
+    this.standBefore('market', 'cook', 'girl', 'pan');
     void this.ringUp();
     void this.lightUp();
     void this.coolDown();

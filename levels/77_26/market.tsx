@@ -1,6 +1,7 @@
 /** Seven stalls, and what stands before them. */
 import type { PropName } from 'art';
 import { Figure, Prop, Thing } from 'art/components';
+import { Depicted } from 'art/components/Depicted';
 import { extra } from 'art/crowd';
 import type { MoodName, PoseName } from 'art/figure';
 import type { Tone } from 'art/palette';
@@ -194,6 +195,12 @@ export const Market = (): Markup => [
   <Carrots />,
 ];
 
+/** His dish gives a little under a finger, as all things do. */
+class Dish extends Depicted {
+  protected override depict(): Picture {
+    return goods.pan;
+  }
+}
 /** Fixed before the market, so that every part of it has them. */
 export const Table = (): Markup => [
   <Figure name="girl" who="girl" look={{ sewn: [goods.peg] }} mood="bored" x={-92} y={-690} scale={0.96} shadow={false} />,
@@ -205,5 +212,5 @@ export const Table = (): Markup => [
   <Sprite name="smoke" picture={goods.smoke} x={90} y={-470} scale={0.8}>
     <ClipPlayer usual="float" auto />
   </Sprite>,
-  <Sprite name="pan" picture={goods.pan} x={90} y={-572} scale={0.86} />,
+  <Dish name="pan" x={90} y={-572} scale={0.86} />,
 ];
