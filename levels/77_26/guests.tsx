@@ -6,6 +6,7 @@ import { type Actor, TROUPE } from 'art/troupe';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { SpotCom } from 'kits/find/entities';
 import { Guises } from 'kits/story/Guises';
+import { BubbleAt } from 'kits/story/Speech';
 import { glint } from './goods';
 import type { Guest as No } from './lines';
 
@@ -21,6 +22,8 @@ interface Role {
   pose?: PoseName;
   /** How far he comes up, if not as far as others. */
   up?: number;
+  /** Where his words hang, if there is no room for them near him. */
+  words?: string;
   /** What hangs before the eyes. */
   opens?: string;
   /** Comes into play by one of the three puzzles. */
@@ -43,6 +46,7 @@ export const GUESTS: Readonly<Record<`${string}_${No}`, Role>> = {
     hold: 'telephone-receiver',
     pose: 'crossLegged',
     up: 0,
+    words: 'zi/picture/market/click_btn1/meeting',
     isAway: true,
     also: [-101, -7, 84, 120],
   },
@@ -60,12 +64,13 @@ const shines = clip({ active: { 0: true, 1: false }, scale: { 0: 0, 0.3: [1, 'si
 
 /** Only hair is to be seen; "body" comes up with the rest. A finger meets all of the head, from the beard to the bun; they look to the right, so their hair reaches further there. */
 export const Guest = ({ name }: { name: keyof typeof GUESTS }): Markup => {
-  const { who, at, size = 0.82, wears = {}, isAway = false, pose = 'stand', up: _, opens: __, also, ...plays } = GUESTS[name] as Role;
+  const { who, at, size = 0.82, wears = {}, isAway = false, pose = 'stand', up: _, opens: __, words, also, ...plays } = GUESTS[name] as Role;
   return (
     <node name={hideout(name)} x={at[0]} y={at[1]} active={!isAway}>
       <node name="body">
         <Figure name="player" who={who} look={wears} {...plays} pose={pose} y={-chinOf(who, pose) * size} scale={size} shadow={false} listens={false}>
           <Guises of={{ caught: { mood: 'scared', view: 'front', hold: 'emptyBowl', pose: 'wave' } }} />
+          {words !== undefined && <BubbleAt place={words} firm />}
         </Figure>
       </node>
       <node name={name} x={17} y={67} width={174} height={216}>

@@ -123,6 +123,7 @@ const Potatoes = (): Markup => (
     </node>
     <Row of="potato" x={0} y={52} n={4} gap={66} size={90} />
     <Sprite picture={goods.basket} />
+    <node name="meeting" x={250} y={246} />
   </node>
 );
 const Carrots = (): Markup => [
