@@ -361,6 +361,17 @@ test('whoever carries an answer to somebody gives it', async () => {
   expect([chosen, level.sees('answers')]).toEqual([1, false]);
 });
 
+test('whoever puts an answer to the words that ask for it gives it', async () => {
+  let chosen = -1;
+  const { level, it } = await open(async (it) => {
+    await it.say('guard', { text: '你说……', seconds: 0.2 }, { stays: true });
+    chosen = await it.choose('answers', ['好', '不好']);
+  });
+  await level.run({ seconds: 1 });
+  await level.drag('answers/1', it.find('dialogs/guard/text'));
+  expect(chosen).toBe(1);
+});
+
 test('a question that was never answered hears nothing when the same buttons ask the next one', async () => {
   const heard: string[] = [];
   const { level } = await open((it) => {

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup } from 'art/components/ui/Popup';
+import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import { type Bubble, Component, type Gate, game, Node, type Point, playClip, report, type Touch } from 'engine';
 import { Belated } from 'kits/drag/Belated';
 import type { DragPlan } from 'kits/drag/DragPlan';
@@ -208,9 +209,10 @@ export abstract class StoryLevel extends Component {
   choose(buttons: Who, words?: readonly string[]): Promise<number> {
     return this.awaitedTaps.onButtons(this.find(buttons), words);
   }
-  /** Which answer is given by carrying one there? It is given to whoever hears it. */
+  /** Which answer is given by carrying one there? It is given to whoever hears it, or put to the words that ask for it. */
   given(answer: Node, to: Point): Node | null {
-    return this.node.all(Figure).some(({ node }) => node.isActiveInTree && isInside(node, to)) ? answer : null;
+    const hearers = [...this.node.all(Figure), ...this.node.all(SpeechBubble)];
+    return hearers.some(({ node }) => node.isActiveInTree && isInside(node, to)) ? answer : null;
   }
   /** Calls when a button is carried to somebody; what comes back stops it. Those of `choose` do it by themselves. */
   onGiven(button: Who, given: (answer: Node) => unknown): () => void {
