@@ -43,7 +43,7 @@ export const safe: Reaction = [
 ];
 export const fridge: Reaction = [
   { who: 'fridge', look: 'open', how: 'jelly', sound: 'lv306_doorOpenLock', meanwhile: true },
-  { who: 'main', mood: 'stuffed', meanwhile: true },
+  { who: 'main', mood: 'love', meanwhile: true },
   { who: 'huotuirou', clip: 'popIn', wait: 0.5 },
 ];
 /** It has seen nothing: the armband goes first. */
