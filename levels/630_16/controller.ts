@@ -158,6 +158,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
       () => {
         this.isWindowOpen = true;
         void this.perform(then.open);
+        this.needs('scarecrow', 'lighter', { who: 'crackers', clip: 'shake' });
       },
       this,
     );
