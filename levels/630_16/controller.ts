@@ -63,6 +63,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
     // Or held out to her: her legs are below the desk.
     await this.dropped('meigongdao', ['tape', 'main']);
     await this.perform(then.cut);
+    this.onGiven('button', (button) => this.countsAsTap(button));
     // Or out of the open window, past the scarecrow.
     await this.insist('button', 'scarecrow');
     await this.end('success', lines.win);
