@@ -57,6 +57,24 @@ test('an answer can be carried to as much of her as can be seen', async () => {
   await level.until(() => level.texts.includes('蒙对的吧？再来！'));
 });
 
+test('grandpa repeats what his book says, and his flowers reach her through the cloth', async () => {
+  const level = await openLevel('110_3');
+  await level.until('ui_node/btn', { within: 15 });
+  await level.run({ seconds: 1 });
+  await level.tap('nv');
+  expect(level.texts.map((text) => text.replaceAll('\n', ''))).toContain('发簪是筷子，省了三块！');
+  await level.drag('nv', level.at('places').at(0).toWorld({ x: 0, y: 0 }));
+  await level.until(() => level.texts.includes('蒙对的吧？再来！'));
+});
+
+test('an answer carried to the bun behind the cake finds her', async () => {
+  const level = await lastTurn();
+  await level.run({ seconds: 1 });
+  await level.drag('ui_node/btn/0', 'ui_node/btn_click');
+  await level.until(() => level.result, { within: 15 });
+  expect(level.result).toBe('won');
+});
+
 test('in the last turn none of the three is right', async () => {
   const level = await lastTurn();
   await pick(level, 0);

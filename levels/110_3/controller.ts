@@ -141,6 +141,8 @@ export class LevelCtrl_110_3 extends StoryLevel {
   }
   /** Of her there may be no more to be seen than her bun, and his flowers are his. */
   override given(answer: Node, to: Point): Node | null {
+    // Whoever carries it to the bun behind the cake has found her.
+    if (this.btn_click_node.holds(to)) return this.btn_click_node;
     const isHis = game.touches.under(to)?.lineage.includes(this.find('nv'));
     return isHis || this.find(HERSELF).children.some((place) => place.holds(to)) ? answer : super.given(answer, to);
   }
@@ -148,9 +150,20 @@ export class LevelCtrl_110_3 extends StoryLevel {
   private pull(touch: Touch): void {
     touch.notes.isDrag = hasMoved(touch) && CLOTHS.some((cloth) => this.find(cloth).holds(touch.point));
   }
-  /** Whoever pulls him with his flowers to one of them means her. */
+  /** Whoever pulls him with his flowers to one of them means her, also where the cloth hides her; who only taps him asks what the book says. */
   private bring({ point }: Touch): void {
-    if (!game.touches.under(point)?.lineage.includes(this.btn_node)) this.countsAsTapAt(point);
+    const under = game.touches.under(point)?.lineage ?? [];
+    if (under.includes(this.btn_node)) return;
+    const meant = this.find(HERSELF).children.find((place) => place.holds(point));
+    if (meant ? this.countsAsTap(meant) : this.countsAsTapAt(point)) return;
+    if (under.includes(this.find('nv'))) this.remind();
+  }
+  /** He knows it by heart, in lines short enough for the gap beside him. In the last turn it isn't in the book, and something moves behind the cake. */
+  private remind(): void {
+    const line = titleStr[this.successNum];
+    if (!line || !this.find(HERSELF).active) return;
+    if (this.successNum === LAST) void this.clip(this.btn_click_node, 'jelly');
+    else void this.say('nv', { ...line, text: line.text.replace(/^(..)(.+，)/, '$1\n$2\n') });
   }
   /** Somebody is chewing behind it. */
   private async cakeTapped(): Promise<number> {
