@@ -48,6 +48,18 @@ test('after a parcel that went astray the next one can be caught', async () => {
   await level.until(() => level.sees('xiaohai/tent'), { within: 40 });
 });
 
+test('the hand asks for a tap only while that helps', async () => {
+  const level = await openLevel('750_5');
+  const seen: boolean[] = [];
+  for (const _ of ['armchair', 'tent', 'wok']) {
+    await level.until(() => level.at('camp/box1').active, { within: 15 });
+    await level.run({ seconds: 1 });
+    seen.push(level.sees('gudie'));
+    await level.until(() => !level.at('camp/box1').active, { within: 15 });
+  }
+  expect(seen).toEqual([true, false, true]);
+});
+
 test('whoever sets out for a parcel in the last moment still gets it', async () => {
   const level = await openLevel('750_5');
   const box = level.at('camp/box1');

@@ -11,8 +11,9 @@ import { type Delivery, deliveries, type Taker } from './parcels';
 const FALLS = { box1: 7.4, box2: 5.5 } as const;
 /** Seconds more in which somebody looks from one bowl to a tree that glows. */
 const THINKS = 3;
-/** From the tree's stem to the end of its leaves. */
+/** From the tree's stem to the end of its leaves, and to the end of the coin on its top, which the leaves don't reach. */
 const LEAVES = 86;
+const [TOP, LEAVES_TOP] = [30, 225];
 /** A finger that goes so far up or down has pulled at something. */
 const PULL = 60;
 const SIDES = ['left', 'right'] as const;
@@ -25,6 +26,8 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   private readonly arrived: Record<Taker, Set<Delivery>> = { nvren: new Set(), xiaohai: new Set() };
   private readonly refused = new Set<Delivery>();
   private readonly praised = new Set<Delivery>();
+  /** Somebody has found out what a tap does. */
+  private hasSwapped = false;
   /** One bowl has become two. */
   private isDouble = false;
 
@@ -33,13 +36,14 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     this.find('field').on('touchEnd', this.bring, this);
     this.onTap('flower', (touch) => {
       if (this.delivery?.what === 'noodles') return;
-      // Beside its leaves somebody's feet are meant.
-      if (this.find('flower').toLocal(touch.point).x > LEAVES) this.TouchStart(touch);
+      // Beside its leaves, and above them, somebody's feet are meant.
+      const { x, y } = this.find('flower').toLocal(touch.point);
+      if (x > LEAVES || (x > TOP && y > LEAVES_TOP)) this.TouchStart(touch);
       else void this.dropCoin();
     });
     for (const name of ['box1', 'box2']) this.find(name).on('reached', (taker: Node) => this.checkTrigger(name, taker), this);
-    this.guide('middle', { hint: 'gudie', until: 'told', thenPanel: false });
     for (const delivery of deliveries) {
+      this.teach(delivery);
       await this.drop(delivery);
       this.gameCount += 1;
     }
@@ -54,6 +58,16 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     return this.find(name).the(Parcel);
   }
 
+  /** Below a parcel of her own nobody is told to go away. */
+  private teach({ box, for: takers }: Delivery): void {
+    if (this.hasSwapped) return;
+    if (takers.includes(this.below(box))) this.hideGuide();
+    else this.guide('middle', { hint: 'gudie', until: 'told', thenPanel: false });
+  }
+  private below(box: string): Taker {
+    const pair = this.find('pair').the(Pair);
+    return pair.on(box === 'box1' ? 'left' : 'right').name as Taker;
+  }
   private async drop({ box, what, wishes }: Delivery): Promise<void> {
     for (const who of ['nvren', 'xiaohai'] as const) {
       const wish = this.find(`${who}/name/wish`);
@@ -89,11 +103,9 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     const { delivery } = this;
     if (delivery.for.some((who) => this.arrived[who].has(delivery))) return;
     // Whoever has set out for it in the last moment still gets it.
-    const { name } = this.find('pair')
-      .the(Pair)
-      .on(box === 'box1' ? 'left' : 'right');
-    if (delivery.for.includes(name as Taker)) {
-      this.deliver(box, name as Taker);
+    const who = this.below(box);
+    if (delivery.for.includes(who)) {
+      this.deliver(box, who);
       return;
     }
     const [bear, parcel] = [this.find('bear'), this.find(box)];
@@ -114,6 +126,7 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   }
   private swap(): void {
     if (!this.find('pair').the(Pair).swap()) return;
+    this.hasSwapped = true;
     this.hideGuide();
     this.sound('lv516_change_role');
   }
@@ -132,10 +145,7 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     const [from, to] = [startPoint, point].map((at) => this.find('pair').toLocal(at)) as [Point, Point];
     const way = delivery.box === 'box1' ? -1 : 1;
     if (Math.min(from.x * way, to.x * way) < 0 || Math.abs(from.y - to.y) < PULL) return false;
-    const below = this.find('pair')
-      .the(Pair)
-      .on(way < 0 ? 'left' : 'right');
-    return !delivery.for.includes(below.name as Taker);
+    return !delivery.for.includes(this.below(delivery.box));
   }
   private checkTrigger(box: string, taker: Node): void {
     const { delivery } = this;
