@@ -18,6 +18,7 @@ const lookAround = async (level: Level): Promise<void> => {
 test.each([
   ['the zombie, and stays on the pier', (level: Level) => level.tap('trusts/1'), 'won'],
   ['the zombie, and is taken to him', (level: Level) => level.drag('doubt/her', 'doubt/zombie'), 'won'],
+  ['the zombie, and sends the seller there alone', (level: Level) => level.drag('doubt/seller', 'doubt/island/body/shell'), 'won'],
   ['the seller, and hugs a palm', (level: Level) => level.tap('trusts/0'), 'lost'],
 ] as const)('whoever has seen all believes %s', async (_, answer, result) => {
   const level = await openLevel('306_35');
@@ -36,4 +37,13 @@ test.each([
   await go(level);
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('lost');
+});
+
+test('whoever only tugs at her has not sent her to the island behind her', async () => {
+  const level = await openLevel('306_35', { player: 'quick' });
+  await level.until('goes', { within: 10 });
+  const { x, y } = level.place('offer/her');
+  await level.swipe({ x, y: y + 200 }, 'up', { distance: 170 });
+  await level.run({ seconds: 3 });
+  expect(level.sees('goes')).toBe(true);
 });

@@ -1,4 +1,4 @@
-import { game, register, type Touch } from 'engine';
+import { distance, game, register, type Touch } from 'engine';
 import { hasMoved } from 'kits/drag/Draggable';
 import { SceneStory } from 'kits/find/SceneStory';
 import type { Line } from 'kits/story/lines';
@@ -9,12 +9,23 @@ import { lines } from './lines';
 const TAKEN = [
   ['offer/her', 'offer/island', 'goes/0'],
   ['suitcase', 'offer/island', 'goes/0'],
+  ['offer/her', 'offer/zombie', 'goes/1'],
+  ['offer/zombie', 'offer/her', 'goes/1'],
   ['doubt/her', 'doubt/seller', 'trusts/0'],
+  ['doubt/her', 'doubt/tickets', 'trusts/0'],
   ['doubt/her', 'doubt/zombie', 'trusts/1'],
   ['doubt/seller', 'doubt/her', 'trusts/0'],
   ['doubt/tickets', 'doubt/her', 'trusts/0'],
   ['doubt/zombie', 'doubt/her', 'trusts/1'],
+  ['doubt/her', 'doubt/island', 'trusts/0'],
+  ['doubt/tickets', 'doubt/island', 'trusts/0'],
+  // Let him go there himself.
+  ['doubt/seller', 'doubt/island', 'trusts/1'],
 ] as const;
+/** They stand close together, and before the island: whoever only tugs at somebody has taken nobody anywhere. */
+const TUG = 220;
+const LIGHT: readonly string[] = ['suitcase', 'doubt/tickets'];
+const isTaken = (who: string, touch: Touch): boolean => (LIGHT.includes(who) ? hasMoved(touch) : distance(touch.point, touch.startPoint) > TUG);
 
 /** An island for 9.90: its seller is handsome, and whoever warns of it is a zombie. */
 export class lv306_35_LevelCtrl extends SceneStory {
@@ -29,7 +40,7 @@ export class lv306_35_LevelCtrl extends SceneStory {
     this.sound('lv306_35_32');
     for (const [who, to, answer] of TAKEN)
       this.onTap(who, (touch: Touch) => {
-        if (hasMoved(touch) && game.touches.under(touch.point)?.lineage.includes(this.find(to))) this.countsAsTap(answer);
+        if (isTaken(who, touch) && game.touches.under(touch.point)?.lineage.includes(this.find(to))) this.countsAsTap(answer);
       });
     void this.talk([
       ['offer/seller', lines.offer],

@@ -74,6 +74,8 @@ export const asides: Answers = {
   ...peeps('stall'),
   ...peeps('guide'),
   ...peeps('friend'),
+  // Caught, it shuts it.
+  'doubt/island/body': [{ who: 'doubt/island/body/head', seems: 'asleep', wait: 0.8 }],
   banner: [{ who: 'offer/her', says: lines.sand }],
   suitcase: [{ who: 'suitcase', seems: 'bursting', how: 'jelly', wait: 1 }],
   grin: [{ who: 'suspect', mood: 'winking', clip: 'jelly' }],

@@ -10,6 +10,9 @@ import * as art from './drawings';
 import { Island, Pier } from './place';
 import { bow } from './turtle';
 
+/** Whoever reaches into his life ring means him, too. */
+const Hole = () => <node name="hole" x={-46} y={70} width={70} height={70} />;
+
 export const Offer = () => (
   <Scene name="offer" isFirst>
     <Floor top={-546} />
@@ -19,7 +22,9 @@ export const Offer = () => (
       </Island>
     </Pier>
     <Figure name="seller" who="charmer" mood="smug" pose="offer" hold="megaphone" x={-236} y={-350} scale={1.08} />
-    <Figure name="zombie" who="zombie" look={art.rescuer} mood="sad" pose="stand" x={228} y={-350} scale={1.08} />
+    <Figure name="zombie" who="zombie" look={art.rescuer} mood="sad" pose="stand" x={228} y={-350} scale={1.08}>
+      <Hole />
+    </Figure>
     <Figure name="her" who="heroine" look={art.graduate} mood="puzzled" x={0} y={-500} scale={1.12} />
     <Thing name="suitcase" of="suitcase" x={-120} y={-490} scale={0.66} />
   </Scene>
@@ -157,9 +162,11 @@ export const Doubt = () => (
     <Pier>
       <Island water={-90} face="peeps" />
     </Pier>
-    <node name="tickets" width={90} height={80} x={-90} y={-135} />
     <Figure name="seller" who="charmer" look={art.tickets} mood="happy" pose="offer" x={-250} y={-370} scale={1.14} />
-    <Figure name="zombie" who="zombie" look={art.rescuer} mood="shy" pose="stand" x={234} y={-370} scale={1.14} />
+    <node name="tickets" width={90} height={80} x={-90} y={-135} />
+    <Figure name="zombie" who="zombie" look={art.rescuer} mood="shy" pose="stand" x={234} y={-370} scale={1.14}>
+      <Hole />
+    </Figure>
     <Figure name="her" who="heroine" look={art.graduate} mood="puzzled" x={0} y={-500} scale={1.12} />
   </Scene>
 );
