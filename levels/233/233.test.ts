@@ -93,3 +93,17 @@ test('whoever carries him to a thing has it brought to him', async () => {
   await level.run({ seconds: 3 });
   expect(level.texts).toContain('魅力值：10');
 });
+
+test('whoever carries him to what is shut opens it, and washed he may bathe again', async () => {
+  const level = await openLevel('233');
+  await strengthen(level);
+  await bathe(level);
+  await level.drag('role', 'touchNode_7');
+  await level.run({ seconds: 1 });
+  expect(level.sees('chuanglian-2')).toBe(true);
+  await level.drag('role', 'rect_3');
+  await level.run({ seconds: 1 });
+  expect(level.sees('water')).toBe(true);
+  await level.run({ seconds: 4 });
+  expect([level.sees('water'), level.texts.includes('魅力值：30')]).toEqual([false, true]);
+});

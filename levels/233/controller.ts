@@ -55,6 +55,8 @@ export class LC_233 extends StoryLevel {
     role.on('lifted', () => this.perform({ who: 'hand', clip: 'popIn' }), this);
     role.on('released', () => this.perform({ who: 'hand', shown: false }), this);
     role.on('touchEnd', ({ point }: Touch) => this.fetches(point), this);
+    // Once he has bathed he stays on his lift, whoever pulls at him.
+    role.on('touchCancel', ({ state, point }: Touch) => state === 'lifted' && this.leads(point), this);
     this.onTap('role', () => this.winks());
     for (const [cover, [thing, opens]] of Object.entries(COVERS)) void this.open(cover, thing, opens);
     // So high that the hand stays above his words.
@@ -67,6 +69,14 @@ export class LC_233 extends StoryLevel {
     const names = Object.keys(IDS).filter((name) => name !== 'role');
     const thing = names.map((name) => this.find(name)).find((one) => one.isActiveInTree && isInside(one, point));
     if (thing) this.once(() => this.node.the(Belated).bring(thing, this.find('neck')), BACK);
+    else this.leads(point);
+  }
+  /** What hides something for him opens, and he may bathe as often as he likes. */
+  private leads(point: Point): void {
+    const cover = Object.keys(COVERS).find((name) => isInside(this.find(name), point));
+    const isClean = this.compRecord.includes(IDS.role) && !this.find('place').active;
+    if (cover) this.countsAsTap(cover);
+    else if (isClean && isInside(this.find('rect_3'), point)) this.bath = this.bathes();
   }
   /** Whoever brings something to his empty place, while he bathes or comes home, means him, and so does who holds a bow tie right below his beard. */
   private offer(name: ThingName, onto: readonly string[] = ['role', 'place', 'neck'], plan: Partial<DragPlan> = {}): void {
