@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { game, link, type Node, ProgressBar, playClip, type Touch } from 'engine';
 import { feelOn } from 'kits/drag/nearby';
+import { Guide } from 'kits/story/Guide';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { ListenerManager, ListenerType, VideoManager } from 'services';
@@ -78,8 +79,8 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     void this.perform([
       { who: 'meter', shown: true },
       { who: 'rolesbar', shown: true, from: { x: 0, y: 100 }, meanwhile: true },
-      { who: 'items', shown: true, from: { x: 0, y: -100 }, meanwhile: true },
-    ]);
+      { who: 'items', shown: true, from: { x: 0, y: -100 } },
+    ]).then(() => this.node.the(Guide).makeWay());
     open();
     void this.talk([
       ...(replayCount
