@@ -90,6 +90,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   private readonly reached = new Set<number>();
   private hasDecided = false;
   private stop: (() => void) | null = null;
+  /** When a thumb took the hero. */
+  private since = 0;
 
   /** What the sign over the hero says. */
   protected abstract counted(value: number): { text: string; tone?: Tone };
@@ -132,14 +134,14 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   }
   /** Whoever only taps is shown once more how to steer, until they have held the hero for once, or the first gates have passed. */
   private teachHolding(): void {
-    let [since, knows] = [0, false];
+    let knows = false;
     const take = (): void => {
-      since = game.time;
+      this.since = game.time;
       // Later the hand may show something else.
       if (this.find('gudiehint').active) this.hideGuide();
     };
     const letGo = (): void => {
-      knows ||= game.time - since >= TAP;
+      knows ||= game.time - this.since >= TAP;
       if (!knows && !this.gamestep && !this.isgameove) this.showHolding();
     };
     this.hero.on('taken', take, this);
@@ -263,9 +265,13 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   async dropNodemvoe({ left, right, between = 0 }: Offers): Promise<void> {
     const { hero, plate } = this;
     const isTurned = this.isShuffled && RandomUtils.getRandomInt(0, 1) === 1;
+    // Where the middle is a way of its own, whoever lets go means that one.
+    const swiped = between || this.middle ? null : this.swipeTo;
     hero.on('released', this.sendTo, this);
+    if (swiped) hero.on('released', swiped, this);
     await plate.come(isTurned ? { left: right, right: left, between } : { left, right, between }, this.platetime);
     hero.off('released', this.sendTo, this);
+    if (swiped) hero.off('released', swiped, this);
     if (this.hasDecided) return;
     const side = Math.abs(hero.x) > between ? (hero.x > 0 ? 'right' : 'left') : this.middle;
     if (side) this.pass(side);
@@ -280,6 +286,13 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     if (target === this.hero || distance(point, startPoint) > SLIP) return;
     const side = SIDES.find((one) => holds(this.plate.gate(one).worldBox(), point));
     if (side) this.hero.the(Steered).lead(side === 'left' ? -LANE : LANE);
+  }
+  /** Whoever swipes to one side wants to go through the gate there. */
+  private swipeTo({ point, startPoint }: Touch): void {
+    const way = point.x - startPoint.x;
+    const { x } = this.find('map').toLocal(point);
+    if (game.time - this.since < TAP && Math.abs(way) > SLIP && way * x > 0 && Math.abs(x) > LANE / 2)
+      this.hero.the(Steered).lead(Math.sign(x) * LANE);
   }
   /** The hero was in the middle, and neither gate counts. */
   protected passBetween(): void {

@@ -84,6 +84,25 @@ test('whoever taps a gate goes through it, and need not hold the hero there', as
   expect(count(level)).toBe(220);
 });
 
+/** No way between the gates. */
+class Closed extends Picky {
+  override levelplatedata: readonly Offers[] = [{ left: { calc: '+', num: 50 }, right: { calc: '+', num: 20 } }];
+}
+
+test.each([
+  ['whoever swipes to one side goes through the gate there', Closed, 0.15, 220],
+  ['whoever has held the hero there and lets go takes neither', Closed, 0.8, 200],
+  ['a free way between them is for whoever lets go', Picky, 0.15, 200],
+])('%s', async (_, Play, seconds, result) => {
+  const level = await openRoad(Play);
+  await level.until('map/plate', { within: 10 });
+  await level.run({ seconds: 1 });
+  const { x, y } = level.place('map/role');
+  await level.drag({ x, y }, { x: x + 250, y }, { seconds });
+  await level.until(() => level.result, { within: 10 });
+  expect(count(level)).toBe(result);
+});
+
 /** Three carrots would come, and the second one is enough. */
 class Hasty extends Picky {
   override poslist = [0];
