@@ -38,7 +38,13 @@ export const bands: readonly Band[] = [
 ];
 
 const more = (calc: '+' | 'x', num: number): Offer => ({ calc, num, tone: 'green' });
-const less = (calc: '-' | '÷', num: number): Offer => ({ calc, num, tone: 'red', becomes: [{ who: 'fled', clip: 'overtakes' }] });
+const less = (calc: '-' | '÷', num: number): Offer => ({
+  ...{ calc, num, tone: 'red' },
+  becomes: [
+    { who: 'hero', feels: 'shocked', wait: 1.2, meanwhile: true },
+    { who: 'fled', clip: 'overtakes' },
+  ],
+});
 export const plates: readonly Offers[] = [
   { left: more('+', 30), right: more('+', 50) },
   { left: more('+', 30), right: less('-', 30) },
