@@ -107,6 +107,9 @@ test('whoever pulls her to the stairs, or to a find, sends her there', async () 
   await level.until('floors/floor_8');
   await level.drag(level.place('mother'), 'floor_8/lamp');
   await level.until('bag/lamp');
+  await climb(level, 7, 6, 5, 4);
+  await level.drag(level.place('mother'), 'chest/shut');
+  await level.until('chest/open');
 });
 
 test('what is in the bag can be pulled to its other half', async () => {

@@ -42,7 +42,7 @@ export class LevelCtrl_308_1 extends LiftStory {
     }
     for (const thing of Object.keys(GAGS)) this.sends(thing, () => (thing === 'bed' ? this.lieDown() : this.refuse(thing)));
     // The second of two quick taps doesn't empty it unseen.
-    this.onTap('chest/shut', () => this.input.during(this.perform({ who: 'chest', look: 'open', sound: 'lv316_open_cabinet', wait: 0.4 })));
+    this.sends('chest/shut', () => this.input.during(this.perform({ who: 'chest', look: 'open', sound: 'lv316_open_cabinet', wait: 0.4 })));
     for (const kept of this.find('bag').children) if (kept.name !== 'slot') this.onTap(kept, () => this.lookAt(kept.name as Item));
     for (const kept of ['lighter', 'lamp', 'half', 'otherHalf'] as const) this.joins(kept);
     this.followsFinger();

@@ -65,6 +65,12 @@ export abstract class LiftStory extends StoryLevel {
 
   protected openLift(): void {
     for (const [i, button] of this.find('elevatorBtn').children.entries()) this.sends(button, () => this.press(i + 1));
+    this.sends('views/5/chair', () => this.offerSeat());
+  }
+  /** Whoever sits down has lost: that has to be said with an answer. */
+  private async offerSeat(): Promise<void> {
+    if (this.find('dialog').active) for (const answer of ['dialog/0', 'dialog/1']) void this.clip(answer, 'beat');
+    await this.perform({ who: 'views/5/chair', clip: 'jump', sound: 'lv316_step' });
   }
 
   /** Whoever presses on while it moves, or while she speaks, is taken there next. */

@@ -104,7 +104,6 @@ export const TABLE: Answers = {
     ...Array.from({ length: 10 }, (_, i): Cue => ({ who: `btn${i + 1}`, clip: 'jelly', meanwhile: true })),
   ],
   'floor_5/room/chair': [{ who: 'floor_5/room/chair', clip: 'jump', sound: 'lv316_step' }],
-  'views/5/chair': [{ who: 'views/5/chair', clip: 'jump', sound: 'lv316_step' }],
   'floor_5/room/board': [{ who: 'floor_5/room/board', clip: 'wobble', sound: 'lv308_1_tiles' }],
 };
 /** It bites whatever it can't mend. */
