@@ -97,8 +97,17 @@ export class LevelCtrl_327_51 extends StoryLevel {
     for (const text of condition) {
       const named = [...people.keys()].filter((id) => text.includes(people[id]?.name ?? ''));
       const names = named.map((id) => ({ name: people[id]?.name ?? '', colour: family.lantern(id).colour }));
-      this.conditionMap.set(this.condition.add(new Node('clue')).attach(Clue, { text, names }), named);
+      const clue = this.condition.add(new Node('clue')).attach(Clue, { text, names });
+      this.conditionMap.set(clue, named);
+      this.onTap(clue.node, () => this.pointOut(named));
     }
+  }
+  /** Those of them who can be seen, in the tray or on the tree. */
+  private pointOut(named: readonly number[]) {
+    const { family } = this;
+    const waiting = this.dragIcons.children.filter((icon) => icon.active && named.includes(idOf(icon)));
+    const hanging = named.filter((id) => family.finishIcon.has(id)).map((id) => family.lantern(id).node);
+    return Promise.all([...waiting, ...hanging].map((one) => this.clip(one, 'beat')));
   }
   private greet(lantern: Lantern) {
     lantern.feel('laughing');

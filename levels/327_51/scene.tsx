@@ -66,7 +66,7 @@ export const scene = (
     <Sprite name="dusk" picture={art.dusk} opacity={90} />
     <Figure name="boy" who="boy" mood="puzzled" pose="think" x={-284} y={-300} scale={0.86} />
     <Figure name="boss" who="boss" mood="puzzled" pose="stand" facing="left" hold={{ both: 'wrapped-gift' }} x={272} y={-300} scale={0.72} />
-    <Wonders name="asks" x={-262} y={18} />
+    <Wonders name="asks" x={-290} y={18} />
     <Wonders name="asksToo" x={262} y={52} />
     <node name="content" y={-28} width={470} height={640}>
       <Sight />
