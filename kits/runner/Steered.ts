@@ -27,6 +27,8 @@ export class Steered extends Component {
   private finger: Touch | null = null;
   /** Where others were when that one came: whoever moves on from there steers again. */
   private readonly rests = new WeakMap<Touch, number>();
+  /** Those that have steered and still hold on: the hero comes back to them when a newer one lifts. A palm that only rests has him no more. */
+  private readonly holding = new Set<Touch>();
   /** From the hero to the picture of the hero. */
   private lag = 0;
   private before = 0;
@@ -42,6 +44,7 @@ export class Steered extends Component {
   override disable(): void {
     for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
     this.finger = null;
+    this.holding.clear();
   }
   private feel(node: Node): void {
     node.on('touchStart', this.take, this);
@@ -67,7 +70,10 @@ export class Steered extends Component {
     this.node.emit('taken');
   };
   private follow(touch: Touch): void {
-    if (this.finger) this.rests.set(this.finger, this.finger.point.x);
+    const { finger } = this;
+    if (finger) this.rests.set(finger, finger.point.x);
+    if (finger && Math.abs(finger.point.x - finger.startPoint.x) > TREMBLES) this.holding.add(finger);
+    this.holding.delete(touch);
     this.finger = touch;
     this.jump(this.under(touch));
   }
@@ -82,10 +88,14 @@ export class Steered extends Component {
     this.node.emit('steered', touch);
   };
   private readonly release = (touch: Touch): void => {
+    this.holding.delete(touch);
     if (touch !== this.finger) return;
     this.finger = null;
     if (!this.stays) this.jump(0);
     this.node.emit('released', touch);
+    const [held] = [...this.holding].slice(-1);
+    // A tap may have sent the hero elsewhere.
+    if (held && !this.stays && this.node.x === 0) this.take(held);
   };
 
   /** Without a thumb on the glass the hero goes there by itself. */

@@ -189,3 +189,14 @@ test('a palm that trembles on the glass keeps no thumb from steering', async () 
   await palm.lift();
   expect(hero.x).toBe(-160);
 });
+
+test('a second thumb that only taps gives the hero back to the one that holds', async () => {
+  const level = await openScene(scene);
+  const hero = level.at('map/role');
+  const thumb = await level.touch('map/pad');
+  await thumb.moveTo({ x: 900, y: 300 });
+  await (await level.touch({ x: 200, y: 300 })).lift();
+  expect(hero.x).toBe(240);
+  await thumb.lift();
+  expect(hero.x).toBe(0);
+});
