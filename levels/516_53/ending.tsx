@@ -1,6 +1,7 @@
 import { Figure, Nature, Thing } from 'art/components';
 import { Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { entrance, JOHNS, label, snowmen, thief } from './clothes';
 import { lines } from './lines';
@@ -66,7 +67,10 @@ const Lost = () => (
     <node name="cork" x={-20} y={-370} scale={1.45}>
       <Sprite name="label" picture={label} active={false} y={110} zIndex={1} scale={0.85} angle={-8} />
     </node>
-    <Figure name="lostGuard" who="guard" facing="left" x={270} y={-440} scale={1.1} />
+    <Figure name="lostGuard" who="guard" facing="left" x={270} y={-440} scale={1.1}>
+      <BubbleAt place="end/lost/sky" firm />
+    </Figure>
+    <node name="sky" x={262} y={100} />
   </node>
 );
 
