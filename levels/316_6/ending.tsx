@@ -11,12 +11,13 @@ interface Plan {
   name: string;
   who: Actor;
   mood?: Figure['mood'];
+  pose?: Figure['pose'];
   turned?: boolean;
   x: number;
   y: number;
 }
-const Guest = ({ turned = false, mood = 'love', ...guest }: Plan): Markup => (
-  <Figure {...guest} mood={mood} facing={turned ? 'left' : 'right'} hold={{ R: 'chopsticks' }} pose="wave" scale={0.95} />
+const Guest = ({ turned = false, mood = 'love', pose = 'wave', ...guest }: Plan): Markup => (
+  <Figure {...guest} mood={mood} facing={turned ? 'left' : 'right'} hold={{ R: 'chopsticks' }} pose={pose} scale={0.95} />
 );
 
 /** Nobody is left who behaves: the ninth has dumplings, and friends all at once. */
@@ -29,7 +30,7 @@ export const Ninth = () => (
     </node>
     <Figure name="zombie9" who="zombie" pose="haunt" mood="love" scale={0.95} x={-276} y={-110} />
     <Guest name="neighbour9" who="neighbour" mood="laughing" x={278} y={-120} turned />
-    <Guest name="granny9" who="granny" x={-192} y={-190} />
+    <Guest name="granny9" who="granny" pose="cheer" x={-192} y={-190} />
     <Guest name="grandpa9" who="grandpa" mood="happy" x={196} y={-196} turned />
     <Sprite picture={rail} x={72} y={462} />
     <Sprite picture={straps} y={462} />
