@@ -123,11 +123,9 @@ export class LevelCtrl_306_1 extends FindLevel {
   private ghostAt(place: Node): number | undefined {
     return Object.entries({ ...BY_DAY, portrait: 8 }).find(([ghost]) => this.find(ghost) === place)?.[1];
   }
-  /** A blow that has found somebody out is no mistake, and nobody laughs at it. */
-  override stir(verdict: Verdict, what: Who): void {
-    const place = this.find(what);
-    const no = place.get(SpotCom)?.id ?? this.ghostAt(place);
-    super.stir(no && this.hasFound(no) ? 'right' : verdict, what);
+  /** A blow at the air frightens him as much as one that finds somebody out. */
+  override stir(_: Verdict, what: Who): void {
+    super.stir('sad', what);
   }
   /** Whoever strikes at a trace sees where it leads; a fraud that needs no tool is found out by one, too. */
   private strikesAt(place: Node): void {
@@ -144,7 +142,7 @@ export class LevelCtrl_306_1 extends FindLevel {
     if (seen && HITS.on(glass, ghost, glass.toWorld())) this.discover(seen.node);
     else void this.clip('glass', 'jump');
   }
-  /** By day the bat, the writing and the hand are where they were: whoever taps them in the glass means them. All else there gives a little. */
+  /** By day the bat, the writing and the hand are where they were: whoever taps them in the glass means them. Whoever films there wants no fuss, and all else gives a little. */
   private seesThrough(point: Point): void {
     const seen = this.find('night')
       .all(SpotCom)
@@ -152,6 +150,7 @@ export class LevelCtrl_306_1 extends FindLevel {
     if (!this.find('glass').holds(point)) return;
     const thing = thingAt(this.find('day'), point);
     if (seen) this.discover(seen.node);
+    else if (thing === this.find('filmer') || thing === this.find('films')) void this.reply({ who: 'filmer', clip: 'shake', feels: 'cheeky' });
     else if (thing) poke(thing);
   }
 

@@ -101,7 +101,7 @@ export const Night = (): Markup => (
     <Also name="rod_1" x={-270} y={430} w={172} h={80} />
     <Also name="sauce_2" x={170} y={160} w={130} h={140} />
     <Thing name="mirror" of="hauntedMirror" x={56} y={-150} scale={0.86} />
-    <Thing of="phone" look="photo" x={56} y={-34} scale={0.34} />
+    <Thing of="phone" look="photo" x={56} y={-66} scale={0.34} />
     <Figure
       name="lady"
       who="granny"
@@ -236,8 +236,8 @@ export const Day = (): Markup => (
     <Thing of="wallShelf" look="bare" x={178} y={150} w={150} />
     <Sprite picture={sauce} x={206} y={178} scale={0.9} />
     <Thing of="hauntedMirror" x={56} y={-150} scale={0.86} />
-    <Figure who="ghost" mood="winking" pose="wave" shadow={false} x={56} y={-92} scale={0.42} />
-    <Thing of="phone" look="photo" x={56} y={-60} scale={0.34} />
+    <Figure name="filmer" who="ghost" mood="winking" pose="wave" shadow={false} x={56} y={-80} scale={0.5} />
+    <Thing name="films" of="phone" look="photo" x={56} y={-66} scale={0.34} />
     <Thing name="shutByDay" of="coffin" look="closed" x={330} y={-180} />
     <node name="sleeperByDay" active={false}>
       <Thing of="coffin" look="open" x={330} y={-180} />
