@@ -52,3 +52,12 @@ test('whoever pulls him to a thing has it brought, unless it shines', async () =
   }
   expect([level.sees('props/clickable_remote'), level.sees('props/clickable_plank'), level.result]).toEqual([true, false, null]);
 });
+
+test('a cup that is only moved on its shelf, right above his head, gives nobody away', async () => {
+  const level = await openLevel('630_9', { player: 'quick' });
+  await level.run({ seconds: 2 });
+  const { x, y } = level.place('caidao1');
+  await level.drag({ x, y }, { x, y: y - 60 });
+  await level.run({ seconds: 8 });
+  expect(level.result).toBeNull();
+});

@@ -89,6 +89,8 @@ export const scene = (
       <node name="dropZone" y={185}>
         <node name="rect" y={25} width={240} height={450} />
       </node>
+      {/* Not up to the shelf: a cup that is only moved there gives nobody away. */}
+      <node name="inSight" y={190} width={240} height={410} />
       <node name="head" y={325} width={170} height={260} />
     </node>
     <Figure name="villian" who="boss" view="back" pose="hips" listens={false} shadow={false} x={10} y={-830} scale={1.7}>

@@ -1,7 +1,7 @@
 /** What hides him, and what gives him away. */
 import type { MoodName } from 'art/figure';
 import type { Use } from 'kits/drag/PropReaction';
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines, miaowed } from './lines';
@@ -60,9 +60,9 @@ const sees = (line: Line): Reaction => [
   { who: 'villian', says: line },
 ];
 export const fatal: Readonly<Record<string, Use>> = {
-  clickable_remote: { on: 'dropZone', is: 'fatal', does: sees(lines.remote) },
-  clickable_knife: { on: 'dropZone', is: 'fatal', does: sees(lines.knife) },
-  caidao1: { on: 'dropZone', is: 'fatal', does: sees(lines.knife) },
+  clickable_remote: { on: 'inSight', is: 'fatal', does: sees(lines.remote) },
+  clickable_knife: { on: 'inSight', is: 'fatal', does: sees(lines.knife) },
+  caidao1: { on: 'inSight', is: 'fatal', does: sees(lines.knife) },
 };
 /** They last until midnight. */
 export const five: Reaction = [
@@ -76,8 +76,17 @@ export const miaow: Reaction = [
   { who: 'main', says: miaowed },
   { who: 'ears', clip: 'popOut' },
 ];
+/** He scratches his neck. */
+const itches: Cue = { who: 'villian', strikes: 'tipHat' };
 export const refusals: Answers = {
-  villian: [{ who: 'villian', strikes: 'tipHat' }],
+  // What gives him away nobody wants.
+  ...Object.fromEntries(Object.keys(fatal).map((shining) => [shining, [itches]])),
+  villian: [
+    [
+      { ...itches, meanwhile: true },
+      { who: 'main', strikes: 'wave', feels: 'scared' },
+    ],
+  ],
 };
 export const late: Reaction = [
   { who: 'villian', look: 'turns', sound: '630_9_eyes' },
