@@ -9,7 +9,7 @@ import { Hammer } from 'kits/glass/Hammer';
 import { Magnifier } from 'kits/glass/Magnifier';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_306_1 as LevelCtrl } from './controller';
-import { Comment, finder, sauce, tub, Viewers } from './drawings';
+import { Comment, finder, goldWatch, sauce, tub, Viewers } from './drawings';
 import { Selfie } from './ending';
 import { Day, Night } from './hall';
 
@@ -20,7 +20,7 @@ const sun =
   ) + dot(-62, -62, 12, yellow.base);
 
 /** Seen through by day alone. */
-const GHOSTS = ['portrait', 'lady', 'clock', 'vase'];
+const GHOSTS = ['portrait', 'lady', 'clock', 'leak9', 'vase'];
 /** A tap is enough for them, or they lead to what has to be broken. */
 const PLAIN = ['bat_1', 'rod_1', 'writing_2', 'sauce_2', 'drum_4', 'girl_4', 'hand_3', 'torch_6', 'dreamer_5', 'cable_5', 'cable', 'socket'];
 
@@ -52,13 +52,13 @@ export const scene = (
       <Hammer
         breaks={['view/picture/night/coffin', 'view/picture/night/wall', 'view/picture/night/jar']}
         refusedBy={[...GHOSTS, ...PLAIN].map((thing) => `view/picture/night/${thing}`)}
-        shields={GHOSTS.map((thing) => `view/picture/night/${thing}`)}
+        shields={[...GHOSTS, 'hand_3'].map((thing) => `view/picture/night/${thing}`)}
       />
     </Thing>
     <FindBar inRow={5} titles={['钓竿', '酱', '金表', '大鼓', '电线', '电筒', '脚盆', '梯子', '两点', '话筒']}>
       <Prop of="fishing-pole" size={52} isCentred />
       <Sprite picture={sauce} scale={0.5} />
-      <Prop of="watch" size={52} isCentred />
+      <Sprite picture={goldWatch} scale={0.9} />
       <Prop of="long-drum" size={52} isCentred />
       <Prop of="electric-plug" size={52} isCentred />
       <Prop of="flashlight" size={52} isCentred />
