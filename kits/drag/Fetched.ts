@@ -16,13 +16,16 @@ interface Pull {
   readonly id: number;
   readonly start: Point;
   readonly felt: readonly Node[];
-  readonly isOnSomebody: boolean;
+  /** Somebody can be led somewhere; of several who wait for a tap each only stands for himself. */
+  readonly leads: boolean;
   /** Where the point that it has touched is now. */
   readonly now: () => Point;
 }
 
 /** On a level's root: whoever pulls somebody, or a place that can't be dragged, to a thing that belongs there has it brought; and whoever leads somebody to what wants a tap has it tapped. */
 export class Fetched extends Component {
+  /** Does the story wait for a tap on that one? */
+  isAwaited: (one: Node) => boolean = () => false;
   /** Was it a tap there that the story has waited for? Then it goes on. */
   countsAsTapAt: (point: Point) => boolean = () => false;
   private pull: Pull | null = null;
@@ -42,7 +45,9 @@ export class Fetched extends Component {
   private begin(start: Point, id: number): void {
     if (id === NOBODY) return;
     const { lineage: felt = [] } = this.node.the(InputGate).feltBelow(start) ?? {};
-    this.pull = felt.some(isMoved) ? null : { id, start, felt, isOnSomebody: this.isOnSomebody(start), now: stuckTo(felt[0] ?? null, start) };
+    this.pull = felt.some(isMoved)
+      ? null
+      : { id, start, felt, leads: this.isOnSomebody(start) && !felt.some(this.isAwaited), now: stuckTo(felt[0] ?? null, start) };
   }
   private isOnSomebody(point: Point): boolean {
     return seenAt(this.node, point, (one) => one.get(Figure) !== null, isOnSomebody) !== null;
@@ -55,7 +60,7 @@ export class Fetched extends Component {
     const isSwipe = this.node.all(Swipes).some(({ isRunning }) => isRunning);
     // Who pulls a wide picture along pulls nobody in it; and what only moves away from a still finger isn't pulled.
     const isPulled = [pull.start, pull.now()].every((from) => distance(point, from) > SLIP);
-    if (isPulled && !isSwipe && !isDecided(this.node) && !this.fetch(pull, point) && pull.isOnSomebody) this.once(() => this.useAt(point), ANSWERED);
+    if (isPulled && !isSwipe && !isDecided(this.node) && !this.fetch(pull, point) && pull.leads) this.once(() => this.useAt(point), ANSWERED);
   }
 
   /** Whoever can be dragged, too, and was brought there the wrong way round, is home again. What may go there itself was only too early. */

@@ -81,7 +81,10 @@ export abstract class StoryLevel extends Component {
     Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => this.useful() });
     Object.assign(this.node.get(DragLesson) ?? {}, { isAnswered: (thing: Node) => thing.events.has('touchStart', undefined, this) });
     Object.assign(this.node.get(Belated) ?? {}, { awaits: (thing: Node) => this.awaitedTaps.want(thing) });
-    Object.assign(this.node.get(Fetched) ?? {}, { countsAsTapAt: (point: Point) => this.countsAsTapAt(point) });
+    Object.assign(this.node.get(Fetched) ?? {}, {
+      isAwaited: (one: Node) => this.awaitedTaps.places.includes(one),
+      countsAsTapAt: (point: Point) => this.countsAsTapAt(point),
+    });
     // Whoever tries something isn't idle, even if it turns out to be wrong.
     this.node.on('lifted', () => this.tellPanel('CLOSEGUIDE'), this);
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.fill(data), this);
