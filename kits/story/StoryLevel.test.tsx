@@ -628,6 +628,15 @@ test('whoever leads somebody to what wants a tap has tapped it', async () => {
   }
 });
 
+test('whoever pulls one of several choices over another has not chosen that one', async () => {
+  const { level, it } = await open(() => {});
+  const chosen: string[] = [];
+  void it.tapped('guard', 'girl').then(({ name }) => chosen.push(name));
+  await level.drag('room/guard', middle(it.find('girl').worldBox()));
+  await level.run({ seconds: 1 });
+  expect(chosen).not.toContain('girl');
+});
+
 test('whoever can be dragged, too, and is brought to a thing that is for him gets it', async () => {
   const { level } = await open((told) => {
     void told.dropped('egg', 'girl');
