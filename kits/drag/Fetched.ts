@@ -2,6 +2,7 @@ import { Figure } from 'art/components/Figure';
 import { type Bubble, Component, distance, game, middle, NOBODY, type Node, type Point } from 'engine';
 import { InputGate, inputOf } from 'kits/story/InputGate';
 import { isOnSomebody, seenAt } from 'kits/story/seenAt';
+import { isButton } from 'kits/story/taps';
 import { isDecided } from 'services';
 import { Belated, isFree, isHidden, SLIP, stuckTo } from './Belated';
 import { Draggable } from './Draggable';
@@ -82,10 +83,12 @@ export class Fetched extends Component {
     this.node.the(Belated).bring(thing, place, { at, taken, within: ANSWERED });
     return true;
   }
+  /** Nobody is led to a button: who ends there may have meant anything. */
   private useAt(to: Point): void {
-    if (!inputOf(this.node).isOpen || isDecided(this.node) || this.countsAsTapAt(to)) return;
+    const met = game.touches.under(to)?.lineage ?? [];
+    if (!inputOf(this.node).isOpen || isDecided(this.node) || met.some(isButton) || this.countsAsTapAt(to)) return;
     const belated = this.node.the(Belated);
-    const thing = game.touches.under(to)?.lineage.find((one) => belated.wantsTap(one));
+    const thing = met.find((one) => belated.wantsTap(one));
     if (thing) belated.tap(thing, to);
   }
 }

@@ -77,7 +77,7 @@ const hearButton = (node: Node, owner: Component, tapped: Tapped): (() => void) 
   };
 };
 /** What is drawn as a button only becomes one when it is first shown. */
-const isButton = (node: Node): boolean => node.get(Button) !== null || node.get(Pressable) !== null;
+export const isButton = (node: Node): boolean => node.get(Button) !== null || node.get(Pressable) !== null;
 
 /** Calls at every tap on a node, as long as the level takes input; what comes back stops it. The sound comes with the touch, '' is none. */
 export const onTap = (node: Node, owner: Component, tapped: Tapped, { sound = AudioManager.audioName.BUTTON as string } = {}): (() => void) =>
