@@ -1,5 +1,5 @@
 import { Figure } from 'art/components/Figure';
-import { type Bubble, Component, distance, game, middle, NOBODY, type Node, type Point } from 'engine';
+import { type Bubble, Component, Drawing, distance, game, middle, NOBODY, type Node, type Point } from 'engine';
 import { InputGate, inputOf } from 'kits/story/InputGate';
 import { isOnSomebody, seenAt } from 'kits/story/seenAt';
 import { isButton } from 'kits/story/taps';
@@ -51,7 +51,8 @@ export class Fetched extends Component {
       : { id, start, felt, leads: this.isOnSomebody(start) && !felt.some(this.isAwaited), now: stuckTo(felt[0] ?? null, start) };
   }
   private isOnSomebody(point: Point): boolean {
-    return seenAt(this.node, point, (one) => one.get(Figure) !== null, isOnSomebody) !== null;
+    const seen = seenAt(this.node, point, (one) => one.get(Figure) !== null || one.get(Drawing) !== null, isOnSomebody);
+    return seen?.lineage.some((one) => one.get(Figure)) ?? false;
   }
   private end(point: Point, id: number): void {
     const { pull } = this;
