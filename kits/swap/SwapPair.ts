@@ -29,7 +29,11 @@ export abstract class LevelCtrl_SwapPair extends BoardRunner {
       void this.clip(pull.taker, 'nod');
       return;
     }
-    if (!this.rolesNode.swap()) return;
+    if (!this.rolesNode.swap()) {
+      // Whoever takes both over at once, a thumb on each, doesn't want them back.
+      if (touch !== this.latest?.touch && this.latest?.touch?.state === 'held') swipes.answer();
+      return;
+    }
     this.knowsHow = true;
     this.latest = { touch, way };
     // Whoever drags one of them slowly to the other side doesn't want both back.

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { type Box, middle, type Node } from 'engine';
+import { type Box, middle, type Node, type Point } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { type Level, openScene } from 'testing';
@@ -70,6 +70,19 @@ test('nobody changes places twice at once or with one movement, but a finger tha
     await level.run({ seconds: 0.6 });
   }
   expect(swaps()).toBe(6);
+});
+
+test('whoever takes both over at once, a thumb on each, doesn’t get them back', async () => {
+  const level = await openScene(couple, { player: 'quick' });
+  await level.until('guidehand');
+  const [one, two] = ['role1', 'role2'].map((name) => middle(level.at(`rolesNode/${name}/role`).worldBox())) as [Point, Point];
+  const left = await level.touch(one);
+  await left.moveTo({ x: one.x + 60, y: one.y }, { seconds: 0.1 });
+  const right = await level.touch(two);
+  await Promise.all([left.moveTo(two, { seconds: 0.7 }), right.moveTo(one, { seconds: 0.7 })]);
+  for (const thumb of [left, right]) await thumb.lift();
+  await level.run({ seconds: 0.6 });
+  expect(order(level)).toBe('role2 role1');
 });
 
 test('whoever leads one of two to the other side too slowly for a swipe lets them change places, too', async () => {
