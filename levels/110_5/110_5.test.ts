@@ -63,6 +63,15 @@ test('the kettle can be taken by its name, and they can still change places by a
   expect(await end(level)).toBe('won');
 });
 
+test.each(['item1', 'item2'])('%s offered to the child lets nobody change places', async (thing) => {
+  const level = await openLevel('110_5');
+  await sortLuggage(level);
+  await level.run({ seconds: 2 });
+  await level.drag(`dropNode/${thing}/icon`, 'minder');
+  await level.run({ seconds: 1 });
+  expect(level.at('rolesNode').the(Pair).side).toBe('right');
+});
+
 test('a swipe that begins on the empty pool and leads away from the kettle lets them change places', async () => {
   const level = await openLevel('110_5');
   await sortLuggage(level, '空池子');

@@ -115,7 +115,9 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
       const isOnIt = !!finger && holds(thing.worldBox(), finger.startPoint);
       // Away from each other they can't mean that: it is a swipe like all others.
       const isSwipe = !!finger && (finger.point.x - finger.startPoint.x) * (thing === this.find(POOL) ? 1 : -1) > TAP;
-      if (!finger || (isOnIt && !isSwipe && !this.pulled(finger, this.rolesNode.figures)))
+      // The child takes none of it, and shakes her head by herself.
+      const isHers = !!finger && holds(this.find('minder').worldBox(), finger.point);
+      if (!finger || (isOnIt && (isHers || (!isSwipe && !this.pulled(finger, this.rolesNode.figures)))))
         return this.perform({ who: thing, clip: 'shake', sound: this.wrong });
       missed.stop();
       return this.swiped('down', finger);
