@@ -18,7 +18,11 @@ test.each<Pace>(['slow', 'quick'])('a %s player hurries everything along and ope
 test('a kitchen that is not ready doesn’t open, and nothing takes two clocks', async () => {
   const level = await openLevel('316_17');
   for (const place of ['waiter', 'sign', 'kitchen', 'kitchen']) await level.drag('clocks', place);
-  await level.tap('door');
+  for (const part of ['door', 'hutWalls', 'hutRoof']) {
+    await level.tap(level.place(part));
+    await level.run({ seconds: 1.5 });
+  }
+  expect(level.sounds.filter((name) => name === 'lv316_17_rattle')).toHaveLength(3);
   expect([level.sees('cook'), level.at('clocks').children.filter(({ active, isMade }) => active && !isMade).length]).toEqual([false, 9]);
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');

@@ -1,4 +1,5 @@
 import { Label, register } from 'engine';
+import { feelOn } from 'kits/drag/nearby';
 import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -65,6 +66,8 @@ export class LevelCtrl_316_17 extends StoryLevel {
     this.onStray('clocks', () => this.perform(worm));
     // Whoever would serve it as it is sees what it needs.
     for (const dish of ORDERED) this.needs(dish, 'clocks', { who: dish, clip: 'jelly' });
+    // One may knock anywhere.
+    feelOn(this.find('door'), [this.find('hutWalls'), this.find('hutRoof')]);
     const isDone = this.onTap('door', () => this.perform(rattles));
     await this.allFilled();
     isDone();
@@ -102,7 +105,6 @@ export class LevelCtrl_316_17 extends StoryLevel {
       { who: 'smoke', shown: true },
       { who: 'door', clip: 'tremble' },
     ]);
-    // One may knock anywhere.
     await this.tapped('door', 'hutWalls', 'hutRoof');
     this.cancel(reminds);
   }
