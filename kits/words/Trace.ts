@@ -106,8 +106,19 @@ export class Trace extends Component {
     const goesOn = !isNew && !!last && isBeside(last, first) && before.every((one) => one.getState() === 0);
     let way = goesOn ? [...before, ...cells] : cells;
     while (way.length > cells.length && !this.begins(way)) way = way.slice(1);
+    if (way.length === cells.length) way = this.withRest(cells);
     for (const one of way) one.setColorAndState(this.tempColor, 1);
     this.earlier = this.tempElementArr = way;
+  }
+
+  /** Whoever has begun in the middle of a saying, and now brings what was missing before it, means both. */
+  private withRest(cells: Element_NetworkMeme[]): Element_NetworkMeme[] {
+    const { earlier, lastElement } = this;
+    if (!lastElement || earlier.length < 2 || this.begins(earlier)) return cells;
+    const rest = earlier.slice(earlier.indexOf(lastElement) + 1);
+    const [next] = rest;
+    const way = [...cells, ...rest];
+    return next && isBeside(lastElement, next) && rest.every((one) => one.getState() === 0) && this.begins(way) ? way : cells;
   }
 
   private join(cell: Element_NetworkMeme): void {

@@ -36,10 +36,13 @@ test('each saying can be traced in one way only, and all cells are used', () => 
 test.each([
   ['beside the last character', '都几点了', '还不起'],
   ['on it', '东西从哪拿的就放', '放回哪去'],
+  ['with what was missing before it', '玩手机试试', '再'],
+  ['with that, up to where it began', '上辈子欠你们的', '我上'],
 ])('who lets go on the way can go on %s', async (_where, ...parts) => {
   const level = await openLevel('516_66');
   for (const part of parts) await trace(level, part);
-  expect(level.texts).toContain(parts.join('').replace('放放', '放'));
+  expect(level.at('dia/actNode/btn_close').isActiveInTree).toBe(true);
+  expect(memeArr.some((saying) => level.texts.includes(saying))).toBe(true);
 });
 
 test('halves, nonsense and single words win nothing, and time runs out', async () => {
@@ -48,6 +51,8 @@ test('halves, nonsense and single words win nothing, and time runs out', async (
   expect(level.texts).toContain('多喝热水……你？');
   for (const text of ['多喝', '水热喝多', '东穿不', '你']) await trace(level, text);
   expect(level.texts).toContain('你');
+  await trace(level, '水热喝多');
+  expect(level.texts).toContain('倒着不算！');
   await level.run({ seconds: 2 });
   // It hung upside down when the next words began.
   expect(level.at('parrot').angle).toBe(0);

@@ -35,7 +35,7 @@ export class LevelCtrl_NetworkMeme_516_66 extends LevelCtrl_NetworkMeme {
         { who: 'father', strikes: 'bow', meanwhile: true },
         { who: 'boy', strikes: 'hide' },
       ]);
-    if (isIn([...text].reverse().join(''))) return this.reacts('', [{ who: 'parrot', clip: 'hangs' }]);
+    if (isIn([...text].reverse().join(''))) return this.reacts('倒着不算！', [{ who: 'parrot', clip: 'hangs' }]);
     const whole = memeArr.find((saying) => text.includes(saying));
     // All of it is there, and a little more: it asks what that is for.
     if (whole) return this.reacts(`${text.replace(whole, `……${whole}……`).replace(/^……|……$/g, '')}？`, [{ who: 'parrot', clip: 'tilts' }]);
