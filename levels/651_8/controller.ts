@@ -3,6 +3,7 @@ import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
 import type { Offers, Side } from 'kits/runner/GatePlate';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
+import { BubbleAt } from 'kits/story/Speech';
 import { dressed, lost, won } from './ending';
 import { lines } from './lines';
 import { bands, items, limits, plates } from './weight';
@@ -97,6 +98,8 @@ export class lv651_8_LevelCtrl extends LevelCtrl_CounterRunner {
     await this.blackout();
     this.find('end').active = true;
     this.find('place').add(this.find('chair'));
+    // Nothing comes here that his words could hide.
+    this.find('dayong').the(BubbleAt).remove();
     await this.perform(isWon ? won : lost(this.clothes !== null, isLight));
     if (isWon) await this.finale({ on: 'poster', cast: 'all' });
     if (isWon) this.win();
