@@ -143,8 +143,8 @@ export const Suppers = (): Markup =>
         <SpotCom />
         <node name="rect" x={fx} y={fy} width={width} height={height} />
         <Figure name="player" who={who} look={{ ...wears, hold }} {...plays} scale={0.76}>
-          {/* Between other heads, words that move aside would be somebody else's. */}
-          {name === 'triangle_2' && <BubbleAt firm place="zi/picture/hall/triangle_2/words" />}
+          {/* Between other heads, words that move aside would be somebody else's; below the piano their tail would lie on its keys. */}
+          {(name === 'triangle_2' || name === 'piano_6') && <BubbleAt firm place={`zi/picture/hall/${name}/words`} />}
         </Figure>
         <node name="words" x={-16} y={280} />
         {before && <Sprite name="before" picture={before[0]} x={before[1]} y={before[2]} scale={0.86} />}

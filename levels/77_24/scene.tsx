@@ -20,7 +20,7 @@ const Things = (): Markup => [
 ];
 const Front = (): Markup => [
   <Sprite picture={art.stand} x={960} y={-290} />,
-  <node name="score" x={960} y={-156} width={80} height={110}>
+  <node name="score" x={960} y={-156} width={108} height={110}>
     <Sprite name="notes" picture={art.sheet} />
     <Sprite name="menu" picture={art.menu} active={false} />
   </node>,
