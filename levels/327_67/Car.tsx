@@ -19,6 +19,7 @@ export const Car = ({ mood = 'happy', ...place }: NodeFields & { mood?: MoodName
     <ClipPlayer clips={CLIPS} />
     <Sprite picture={art.shade} />
     <node name="roof" y={234}>
+      <Sprite picture={art.rack} />
       <Sprite name="load" picture={art.load} />
       <Thing name="dog" of="dog" look="sits" x={-162} scale={0.52} />
     </node>

@@ -42,10 +42,10 @@ export const shade = picture(shadow(480, -8, 26));
 export const cap = picture(
   dot(0, 0, 23, white.dark) + dot(-2, -2, 20, white.light) + times(5, (i) => at(0, 0, line('M0 -6V-15', grey.base, 5), 1, i * 72)),
 );
+export const rack = picture(line('M-190 0H120M-170 0V10M100 0V10', ink.base, 7));
 /** Half a household. Its foot is the roof. */
 export const load = picture(
-  line('M-190 0H120M-170 0V10M100 0V10', ink.base, 7) +
-    box(-70, -62, 134, 58, white.dark, 8) +
+  box(-70, -62, 134, 58, white.dark, 8) +
     box(-70, -64, 134, 54, white.light, 8) +
     line('M18 -62V-12', grey.base, 4) +
     line('M6 -46V-28M30 -46V-28', grey.dark, 6) +
