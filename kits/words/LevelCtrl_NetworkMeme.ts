@@ -1,10 +1,12 @@
 import { game, Label, link, maybe, stopTweens, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
+import { takeTurns } from 'kits/story/signs';
 import { AudioMag, RandomUtils } from 'services';
 import { ColorArr } from './colours';
 import type { Element_NetworkMeme } from './Element_NetworkMeme';
 import { Trace } from './Trace';
+import { waysOf } from './waysOf';
 
 export interface Memes {
   /** The grid, a string for each row. */
@@ -17,6 +19,8 @@ export interface Memes {
 const [NEXT, LAST] = [0.05, 2];
 /** So long an answer to a wrong way stays at least, and for each of its characters. */
 const [ANSWER, READ] = [0.9, 0.2];
+/** Seconds between two signs of life. */
+const SIGN = 6;
 const SKEW = '斜着不算！';
 /** So far the words make room for the button. */
 const ABOVE = 20;
@@ -43,6 +47,15 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
     this.m_layout.node.on('touchStart', () => this.endGuide(), this);
     this.m_layout.node.on('joined', () => this.join(), this);
     this.m_layout.node.on('traced', (cells: readonly Element_NetworkMeme[]) => this.judge(cells), this);
+    // While a finger shows a way or takes one, nothing else hops.
+    const isQuiet = (): boolean => !this.m_guide && !this.m_layout.lastElement;
+    takeTurns(
+      this,
+      () => this.beginnings(),
+      isQuiet,
+      (cell) => cell.play('selected'),
+      SIGN,
+    );
     const actNode = this.dia?.at('actNode');
     if (!actNode) return;
     const button = actNode.at('btn_close');
@@ -59,6 +72,13 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
   /** The last picture: it has two seconds until the level is won. */
   protected abstract ends(): Promise<void>;
 
+  /** Where what is still to be found begins. */
+  private beginnings(): Element_NetworkMeme[] {
+    const { wordArr, memeArr } = this.m_data;
+    const open = new Set(memeArr.filter((_, i) => !this.m_memefindIds.includes(i)));
+    const ways = [...open].flatMap((meme) => waysOf(wordArr, meme)).map((way) => way.flatMap((place) => this.m_layout.m_elementArr[place] ?? []));
+    return ways.filter((way) => way.every((cell) => cell.getState() === 0)).flatMap(([first]) => first ?? []);
+  }
   private endGuide(): void {
     this.m_guide?.destroy();
     this.m_guide = null;

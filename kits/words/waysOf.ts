@@ -1,4 +1,4 @@
-/** All ways that spell a text in a grid, each cell beside the last, as places counted in reading order: for tests, which trace them and make sure that none blocks another. */
+/** All ways that spell a text in a grid, each cell beside the last, as places counted in reading order. Tests trace them, and make sure that none blocks another. */
 export const waysOf = (rows: readonly string[], text: string): number[][] => {
   const across = rows[0]?.length ?? 0;
   const letters = [...text];
