@@ -1,3 +1,6 @@
+import { Figure } from 'art/components';
+import { headOf } from 'art/components/ui/faces';
+import { middle } from 'engine';
 import { lookAtEnd, openLevel, type Pace, tapAll } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -18,4 +21,17 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player eats up the orchestra, 
   await level.tap('piano_6');
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
+});
+
+test('a supper can be pulled to the mouth of its player, and a pull past him only moves the picture', async () => {
+  const level = await openLevel('77_24');
+  await level.run({ seconds: 1 });
+  const { x, y } = middle(headOf(level.at('baton_1/player').the(Figure)));
+  await level.drag('baton_1/rect', { x: x - 200, y });
+  await level.run({ seconds: 1 });
+  expect(level.texts).toContain('0/10');
+  const moved = middle(headOf(level.at('baton_1/player').the(Figure)));
+  await level.drag('baton_1/rect', moved);
+  await level.run({ seconds: 1 });
+  expect(level.texts).toContain('1/10');
 });

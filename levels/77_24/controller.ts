@@ -1,4 +1,7 @@
-import { type Node, register } from 'engine';
+import { Figure } from 'art/components';
+import { headOf } from 'art/components/ui/faces';
+import { type Box, holds, type Node, register, type Touch } from 'engine';
+import { MEANT } from 'kits/find/entities';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -66,6 +69,10 @@ export class LC_77_24 extends LevelCtrl_PanoramaFind {
   };
   private beat = 0;
 
+  override load(): void {
+    super.load();
+    this.hearFed();
+  }
   override async play() {
     this.every(this.chew, BEAT);
     this.onTap('help', () => this.askForHelp());
@@ -76,6 +83,20 @@ export class LC_77_24 extends LevelCtrl_PanoramaFind {
     this.win();
   }
 
+  /** Whoever pulls a supper to its player's mouth has it eaten, though the picture goes along with the finger. */
+  private hearFed(): void {
+    const fed = new WeakMap<Touch, { spot: Node; head: Box }>();
+    const start = (touch: Touch): void => {
+      const spot = touch.target.name === 'rect' ? touch.target.parent : null;
+      if (spot) fed.set(touch, { spot, head: headOf(spot.at('player').the(Figure)) });
+    };
+    const end = (touch: Touch): void => {
+      const { spot, head } = fed.get(touch) ?? {};
+      if (spot && head && touch.notes.scrolls && this.input.isOpen && holds(head, touch.point)) spot.emit(MEANT, touch);
+    };
+    this.node.on('touchStart', start, this);
+    this.node.on('touchEnd', end, this);
+  }
   /** With each find the tune loses an instrument, and somebody chews on the beat. */
   private readonly chew = (): void => {
     AudioManager.setMusicVolume(1 - this.num / this.totalCount);
