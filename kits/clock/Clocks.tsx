@@ -1,6 +1,6 @@
 import { Prop } from 'art/components';
 import { type Box, holds, type Markup, middle, type NodeFields, type Point } from 'engine';
-import { boxOf, type Hit } from 'kits/drag/hits';
+import { boxOf, type Hit, isInside } from 'kits/drag/hits';
 import { TokenStack } from 'kits/drag/TokenStack';
 
 const gap = (box: Box, at: Point): number => {
@@ -18,7 +18,7 @@ export class ClockStack extends TokenStack {
   override hits: Hit = (clock, target) => {
     const box = clock.worldBox();
     const at = middle(box);
-    return !this.isPile(at) && gap(boxOf(target), at) <= this.reach * box.width;
+    return !this.isPile(at) && (gap(boxOf(target), at) <= this.reach * box.width || isInside(target, at));
   };
 
   /** The one on the finger has left a gap there. */

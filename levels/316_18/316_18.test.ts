@@ -19,3 +19,11 @@ test('what is summer already, and 老钱, take no clock', async () => {
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
 });
+
+test('a clock on the walls of the house is for the snow on it, once their neighbours are warm', async () => {
+  const level = await openLevel('316_18');
+  for (const place of ['stove', 'cat']) await level.drag('clocks', place);
+  await level.drag('clocks', level.at('house').toWorld({ x: -78, y: 66 }));
+  await level.run({ seconds: 1 });
+  expect(level.at('roof/after').active).toBe(true);
+});

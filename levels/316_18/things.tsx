@@ -1,12 +1,12 @@
 /** Ten places, cold and warm, from back to front. */
 import { Figure, Prop, Thing, Worn } from 'art/components';
-import { ClipPlayer, type Markup, type Picture, Sprite } from 'engine';
+import { ClipPlayer, type Markup, type Picture, type Point, Sprite } from 'engine';
 import { Target } from 'kits/drag/Target';
 import * as art from './drawings';
 import { lines } from './lines';
 
 type Name = Exclude<keyof typeof lines, 'end'>;
-interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'spot' | 'how' | 'before' | 'after'> {
+interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'spot' | 'reaches' | 'how' | 'before' | 'after'> {
   name: Name;
   /** How large a piece of meadow comes along. */
   meadow?: keyof typeof art.meadows;
@@ -47,12 +47,23 @@ const PEACHES = [
   [30, 262],
   [86, 244],
 ] as const;
+/** Its walls on both sides of the old man: whoever warms them means the snow on it. */
+const HOUSE: readonly Point[] = [
+  { x: -165, y: 126 },
+  { x: 165, y: 126 },
+  { x: 130, y: -130 },
+  { x: 78, y: -130 },
+  { x: 78, y: 0 },
+  { x: -32, y: 0 },
+  { x: -32, y: -130 },
+  { x: -130, y: -130 },
+];
 const pictures = (before: Picture, after: Picture) => ({ before: <Sprite picture={before} />, after: <Sprite picture={after} /> });
 
 export const Back = (): Markup => (
   <>
     <Thing name="house" of="cottage" x={-130} y={150} />
-    <Place name="roof" x={-130} y={282} scale={0.94} spot={[0, 62, 330, 128]} how="fill" {...pictures(art.snowCap, art.vines)} />
+    <Place name="roof" x={-130} y={282} scale={0.94} spot={[0, 62, 330, 128]} reaches={HOUSE} how="fill" {...pictures(art.snowCap, art.vines)} />
     <Place
       name="tree"
       x={262}
