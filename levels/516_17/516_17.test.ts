@@ -38,7 +38,8 @@ test('a hammer knocks at the door, too, and is still there for the wall', async 
   await give(level, 8);
   await level.drag('floor/hammer', 'floor/wall');
   await level.run({ seconds: 1 });
-  await give(level, 10);
+  // The bricks beside him are his as well.
+  await level.drag('target', level.at('floor/10').toWorld({ x: -80, y: 250 }));
   await level.run({ seconds: 1 });
   expect([7, 9].map((id) => level.at(`stand${id}/dancer`).active)).toEqual([true, true]);
 });

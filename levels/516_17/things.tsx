@@ -65,7 +65,9 @@ export const Waiting = (): Markup => [
 /** 阿强 does not hide: he gets ready. */
 export const Cupboard = (): Markup => [
   <Sprite picture={art.cupboard} x={-262} y={WALL} scale={1.4} zIndex={-WALL - 4} />,
-  <Somebody id={7} hides x={-266} y={WALL + 2} scale={0.84} />,
+  <Somebody id={7} hides x={-266} y={WALL + 2} scale={0.84}>
+    <node name="rect" x={4} y={172} width={190} height={352} />
+  </Somebody>,
   <Thing name="door" of="door" tone="coral" w={146} h={288} x={-262} y={WALL} zIndex={-WALL - 1}>
     <Sprite picture={art.gapLight} scale={1.4} />
     <Sprite name="shoes" picture={art.shoeTips} y={-2} scale={1.4} />
@@ -97,14 +99,16 @@ export const Television = (): Markup => [
       <Sprite picture={art.desk} scale={ON_SCREEN} />
     </node>
     {/* Down to the foot of the cabinet: that is where one puts a loudspeaker. */}
-    <node name="rect" y={-50} width={190} height={180} />
+    <node name="rect" y={-42} width={260} height={226} />
   </node>,
 ];
 
 /** 老李 has been bricked in by himself. */
 export const Walled = (): Markup => [
   <Sprite picture={art.niche} x={256} y={WALL} scale={1.36} zIndex={-WALL - 4} />,
-  <Somebody id={9} hides x={256} y={WALL + 4} />,
+  <Somebody id={9} hides x={256} y={WALL + 4}>
+    <node name="rect" y={148} width={200} height={308} />
+  </Somebody>,
   <node name="wall" x={256} y={WALL} width={194} height={304} anchorY={0} zIndex={-WALL - 1}>
     <Sprite name="plaster" picture={art.freshPlaster} scale={1.36} />
     <Sprite name="crumbs" picture={art.crumbs} y={120} scale={1.4} active={false} />
