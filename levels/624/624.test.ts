@@ -22,3 +22,10 @@ test('the rope that snores is no rope', async () => {
   await level.until(() => level.result);
   expect([level.result, level.sees('awake')]).toEqual(['lost', true]);
 });
+
+test('whoever pulls the lock out of the bin and up to her has given her the plait', async () => {
+  const level = await openLevel('624');
+  await level.drag('bin', 'meinv/rect');
+  await level.until('target/step_1', { within: 3 });
+  expect(level.sees('plait')).toBe(false);
+});

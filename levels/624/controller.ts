@@ -1,9 +1,11 @@
 import { Figure } from 'art/components';
 import { link, type Node, register, Sprite, tween } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
+import { isInside } from 'kits/drag/hits';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { isDecided } from 'services';
-import { leveldata } from './lines';
+import { leveldata, lines } from './lines';
 import { arrival, asides, awake, dozes, GIVEN, stirs } from './reactions';
 import { hanging, KNOT, LENGTH, type Rope } from './ropes';
 import { lv624_ItemId } from './things';
@@ -33,7 +35,9 @@ export class lv624_LevelCtrl extends StoryLevel {
     // Whatever takes it off the finger, he sleeps on, unless she has it.
     this.find('tail').on('released', () => this.once(() => isDecided(this.node) || void this.perform(dozes), 0), this);
     for (const [holder, rope] of Object.entries(HOLDERS)) this.offerBy(holder, rope);
-    void this.tapped('bin').then(() => this.openBin());
+    // Without anything on it, it looks like the best rope of all.
+    this.onDrop('johns', () => this.onTap('line', () => this.reply({ who: 'she', says: lines.tied })));
+    this.waitForBin();
     this.beckon({ bin: { who: 'lajitong', clip: 'wobble' }, tail: { who: 'snore', clip: 'jelly', sound: 'lv624_snore' } });
     this.guide('cat', { to: this.meinv });
     this.pointPanelAtNext();
@@ -50,6 +54,20 @@ export class lv624_LevelCtrl extends StoryLevel {
     const next = Object.keys(GIVEN).find((rope) => this.find(rope).active);
     if (next) this.pointPanelAt(next, this.meinv);
     else if (!this.open) this.pointPanelAt('bin');
+  }
+  /** Whoever pulls the lock out of it and up to her has it brought as soon as it is free. */
+  private waitForBin(): void {
+    let taker: Node | undefined;
+    const stop = this.onTap('bin', ({ point }) => {
+      taker = this.find('plait')
+        .the(Draggable)
+        .onto.find((one) => isInside(one, point));
+    });
+    void this.tapped('bin').then(async () => {
+      stop();
+      await this.openBin();
+      if (taker) this.node.the(Belated).bring(this.find('plait'), taker);
+    });
   }
   private async openBin(): Promise<void> {
     this.open = true;

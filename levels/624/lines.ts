@@ -18,8 +18,9 @@ export const leveldata = script(
   ],
   0,
 );
-/** To who tries what grows or lights up at the foot of the tower. */
+/** To who tries what grows, lights up or is tied to the tower. */
 export const lines = script('lv624_says', {
   rooted: princess('那藤长在墙上，\n扯不动！'),
   coming: { by: 'neighbour', text: '别按啦，它慢着呢！' },
+  tied: princess('晾衣绳系死了，\n解不开！'),
 });
