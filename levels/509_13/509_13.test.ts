@@ -27,3 +27,9 @@ test.each(['megaphone', 'boss', 'clock', 'crow'])('the %s held out to the bed wa
   await level.until('hush', { within: 1 });
   expect(level.at('notes').children.filter(({ active }) => active)).toHaveLength(10);
 });
+
+test('a note on his snoring is one for him', async () => {
+  const level = await openLevel('509_13');
+  await level.drag('notes', 'snoring');
+  await level.until('fiveMinutes', { within: 1 });
+});

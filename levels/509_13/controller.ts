@@ -1,13 +1,13 @@
 import type { Touch } from 'engine';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { fiveMinutes, knocks, refusals, revival } from './reactions';
+import { ABOVE, fiveMinutes, knocks, refusals, revival } from './reactions';
 
 /** Nothing wakes the best employee but the noise of an office, so the boss carries one to his bed. */
 export class LevelCtrl_509_13 extends StoryLevel {
   // What he asks for is written where the boss may just be speaking.
   private readonly sleepsOn: Answers[string] = [[() => this.hush(), ...fiveMinutes]];
-  override wrongTries: Answers = { ...refusals, coffin: this.sleepsOn, slippers: this.sleepsOn };
+  override wrongTries: Answers = { ...refusals, ...Object.fromEntries(['coffin', 'slippers', ...ABOVE].map((part) => [part, this.sleepsOn])) };
   override asides = knocks;
 
   override async play() {

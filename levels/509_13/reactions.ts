@@ -45,6 +45,8 @@ export const revival: Reaction = [
   { who: 'zombie', says: lines.awake },
 ];
 
+/** What shows above the bed is his: whoever sticks a note on it means him. */
+export const ABOVE = ['snoring', 'toes', 'hush', 'yawn'] as const;
 export const fiveMinutes: Reaction = [{ who: 'fiveMinutes', clip: 'peeks', wait: 1.2 }];
 const reads: Reaction = [{ who: 'boss', mood: 'scared', does: 'run' }];
 export const refusals: Answers = {

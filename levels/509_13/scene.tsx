@@ -7,6 +7,7 @@ import { PanelBar } from 'panel/TimeHintPanel';
 import { LevelCtrl_509_13 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Debt } from './ending';
+import { ABOVE } from './reactions';
 import { Banner, Bat, Bed, Clock, Crow, Crypt, Fence, Mouse, Pumpkin, Stone, Tree } from './things';
 
 export const scene = (
@@ -33,7 +34,10 @@ export const scene = (
     </Panorama>
     <PanelBar shelf />
     <node name="notes" y={-566}>
-      <TokenStack placesBreathe refusedBy={['coffin', 'slippers', 'boss', 'megaphone'].map((who) => `view/picture/${who}`)} />
+      <TokenStack
+        placesBreathe
+        refusedBy={['coffin', 'slippers', 'boss', 'megaphone', ...ABOVE.map((part) => `coffin/${part}`)].map((who) => `view/picture/${who}`)}
+      />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`note${i}`} picture={art.note} x={i - 5} y={i * 3} angle={((i * 5) % 7) - 3}>
           <node name="rect" width={50} height={40} />
