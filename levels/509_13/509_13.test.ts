@@ -33,3 +33,12 @@ test('a note on his snoring is one for him', async () => {
   await level.drag('notes', 'snoring');
   await level.until('fiveMinutes', { within: 1 });
 });
+
+test('coffee brought to the bed is smelled there, and the picture stays', async () => {
+  const level = await openLevel('509_13');
+  await level.drag('notes', 'pumpkin');
+  await level.run({ seconds: 4 });
+  await level.drag('pumpkin/after', 'coffin');
+  await level.until('coffin/yawn', { within: 1 });
+  expect(level.at('picture').x).toBeCloseTo(0);
+});

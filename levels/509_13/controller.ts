@@ -12,6 +12,7 @@ export class LevelCtrl_509_13 extends StoryLevel {
 
   override async play() {
     for (const who of ['boss', 'megaphone', 'clock', 'crow']) this.find(who).follows = this.holdOut;
+    this.find('pumpkin/after').follows = this.handUp;
     // Whatever works already works faster for a moment.
     this.onMiss('notes', (place) => place && this.clip(place, 'jelly'));
     await this.input.during(this.say('boss', lines.opening));
@@ -26,5 +27,10 @@ export class LevelCtrl_509_13 extends StoryLevel {
   /** To the bed: it makes as much noise as at a tap. The picture doesn't go with that finger, unless there is more of it on the left. */
   private readonly holdOut = (touch: Touch): void => {
     if (touch.point.x > touch.startPoint.x && this.find('picture').x > -1) touch.stop();
+  };
+  /** Coffee for him: his bed is above it. */
+  private readonly handUp = (touch: Touch): void => {
+    const { point, startPoint } = touch;
+    if (point.y - startPoint.y > Math.abs(point.x - startPoint.x) / 2) touch.stop();
   };
 }

@@ -25,6 +25,8 @@ export const knocks: Answers = {
   boss: wakes,
   clock: [[{ who: 'clock', clip: 'jelly', sound: 'lv509_13_alarm', meanwhile: true }, ...hears('hush')]],
   crow: [[{ who: 'crow', clip: 'jelly', meanwhile: true }, ...hears('hush')]],
+  // Its smell reaches him, and that is all.
+  'pumpkin/after': [[{ who: 'pumpkin', clip: 'jelly', sound: 'lv509_13_coffee', meanwhile: true }, ...hears('yawn')]],
 };
 
 /** He gets up, and the first thing he does is his sums. */
