@@ -29,3 +29,12 @@ test('whoever pulls the lock out of the bin and up to her has given her the plai
   await level.until('target/step_1', { within: 3 });
   expect(level.sees('plait')).toBe(false);
 });
+
+test('a tap on her mirror is no tap on the ivy behind it', async () => {
+  const level = await openLevel('624');
+  for (const rope of ROPES) await level.drag(rope, 'meinv/rect');
+  await level.run({ seconds: 4 });
+  await level.tap('mirror');
+  await level.run({ seconds: 0.5 });
+  expect(level.texts.filter((text) => text.includes('藤'))).toEqual([]);
+});

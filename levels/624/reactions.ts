@@ -32,6 +32,19 @@ export const GIVEN: Readonly<Record<Rope, Given>> = {
 const rustles = { who: 'ivy', clip: 'shake', sound: 'lv624_leaves', meanwhile: true } as const;
 /** Whoever is taken for a rope shows where it is. */
 export const asides: Answers = {
+  // On her way down she hangs before the ivy and beside the dragon: neither of them was meant.
+  she: [
+    [
+      { who: 'mirror', clip: 'shake', meanwhile: true },
+      { who: 'she', clip: 'wobble' },
+    ],
+  ],
+  knitted: [
+    [
+      { who: 'knitted', clip: 'jelly', meanwhile: true },
+      { who: 'granny', feels: 'winking' },
+    ],
+  ],
   dwarf: [
     [
       { who: 'beard', clip: 'jelly', meanwhile: true },
