@@ -20,8 +20,8 @@ class Search extends LevelCtrl_PanoramaFind {
 register({ Search });
 
 const shines = clip({ active: { 0: true, 1: false } });
-const spot = (name: string, x: number, active = true) => (
-  <node name={name} x={x} width={100} height={100} active={active}>
+const spot = (name: string, x: number, active = true, y = 0) => (
+  <node name={name} x={x} y={y} width={100} height={100} active={active}>
     <SpotCom />
     <node name="trace" active={false}>
       <ClipPlayer clips={{ shines }} />
@@ -110,6 +110,28 @@ test('whoever stands before the picture is tapped in front of what lies behind',
   await level.tap(level.at('zi/picture/stall').toWorld({ x: -100, y: 0 }));
   await level.run({ seconds: 1 });
   expect(answered).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['is pulled along by somebody in it finds nothing where the finger lifts', { x: 300, y: -100 }, false],
+  ['stays where it is lets him be led to what is below him', { x: 60, y: -300 }, true],
+])('a wide picture that %s', async (_, at, isFound) => {
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Search />
+      <FindSystems scene="zi" count="plan" />
+      <Panorama name="zi" w={2160} isStiff>
+        {spot('crab_1', at.x, true, at.y)}
+        {spot('pot_2', 1200)}
+        <Figure name="seller" who="boy" scale={0.5} />
+      </Panorama>
+      <Label name="plan" text="" />
+    </LevelRoot>,
+  );
+  const from = middle(level.at('seller').worldBox());
+  await level.drag(from, middle(level.at('zi/picture/crab_1').worldBox()));
+  await level.run({ seconds: 2 });
+  expect(level.sees('zi/picture/crab_1/mark')).toBe(isFound);
 });
 
 test('whoever has found all that is on the screen is shown that the picture goes on, and to which side', async () => {
