@@ -89,6 +89,15 @@ test('his wish takes what it shows, and nothing else', async () => {
   await level.until('dkNode/cloud/icon/1');
 });
 
+test('socks that are let go on the rug at his feet are on his feet', async () => {
+  const level = await openLevel('850_1');
+  for (const i of [0, 1]) await gifts[i]?.[0](level);
+  await give(level, 0);
+  await level.until('dkNode/cloud/icon/1');
+  await level.drag('socks', level.at('hero').toWorld({ x: 0, y: -45 }));
+  await level.until('dkNode/cloud/icon/2');
+});
+
 test('what is not for him goes back, and the bar below gets its colour back', async () => {
   const level = await openLevel('850_1');
   const bar = game.root.at('Canvas/game/bottom');

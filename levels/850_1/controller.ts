@@ -61,8 +61,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     for (const [price, places] of Object.entries(PRICES)) this.untilDropped(price, places, () => this.reply({ who: price, clip: 'jump' }));
     // Whoever would pour from the pot itself finds the tea beside it.
     this.find('goji').onNext('dropped', () => this.untilDropped('teapot', ['pot'], () => this.askForTea()), this);
-    // She can be tickled, too, until she has got up.
-    this.find('feather').on('missed', ({ data, stop }: Bubble<Node | null>) => data?.name === 'cat' && this.countsAsTap(data) && stop(), this);
+    this.find('feather').on('missed', this.tickle, this);
     await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
   }
   override disable(): void {
@@ -113,6 +112,18 @@ export class lv850_1_LevelCtr extends StoryLevel {
     const others = Object.keys(this.wrongTries).filter((who) => who !== take && who !== to);
     const usual = { hitSound: 'lv810_getTool', refusedBy: others.map((who) => this.find(who)) };
     return take === 'boy' ? { ...usual, shownAs: this.find('hanging'), isCentred: true } : usual;
+  }
+
+  /** The cat can be tickled, too, until she has got up. It tickles him, but only the basket wants it: he mustn't point to the kitchen as with all else. */
+  private tickle({ data, stop }: Bubble<Node | null>): void {
+    const hasWoken = data?.name === 'cat' && this.countsAsTap(data);
+    const isOnHim = data?.name === 'result';
+    if (hasWoken || isOnHim) stop();
+    if (isOnHim)
+      void this.reply([
+        { who: 'basket', clip: 'jelly', sound: 'lv810_snore', meanwhile: true },
+        { who: 'father', feels: 'laughing', clip: 'jelly' },
+      ]);
   }
 
   /** 豆豆 would have liked it, if he isn't in tears already. */

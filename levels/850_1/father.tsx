@@ -7,7 +7,7 @@ export const Father = () => (
   <node name="hero" y={-190}>
     <UIAni_Breathe scaleX={1.01} scaleY={1.02} />
     <node name="result">
-      <node name="rect" y={155} width={150} height={334} />
+      <node name="rect" y={135} width={150} height={374} />
     </node>
     <node name="up">
       <ClipPlayer usual="sway" auto />
