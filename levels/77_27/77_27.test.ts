@@ -36,3 +36,12 @@ test.each([
   await level.run({ seconds: 1 });
   expect(level.texts).toContain('1/10');
 });
+
+test('who pulls the picture along is shown the way to the rest', async () => {
+  const level = await openLevel('77_27');
+  await level.run({ seconds: 1 });
+  const { x, y } = level.place('signature');
+  await level.drag({ x: x + 350, y }, { x: x + 60, y });
+  await level.until(() => level.find('clickbtn')?.angle, { within: 0.5 });
+  expect(level.texts).toContain('0/10');
+});

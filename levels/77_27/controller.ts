@@ -13,6 +13,9 @@ import { lines, TITLES } from './lines';
 /** What looks as if it could leave a mark. */
 const STAMPS = ['hammer', 'seller', 'signature'];
 
+/** Canvas units: no tap slips so far. */
+const PULL = 150;
+
 /** An old picture is known by its red seals, and this one gets ten. */
 export class LC_77_27 extends LevelCtrl_PanoramaFind {
   override findSound = 'lv77_27_stamp';
@@ -29,6 +32,8 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
     }
     this.beckon({ clickbtn: { who: 'clickbtn', clip: 'wobble' }, btn_close: { who: 'btn_close', clip: 'wobble' } }, 5);
     for (const view of ['1/picture', '2/picture']) this.isWet(this.find(view));
+    this.goesOn('1/picture', 'clickbtn');
+    this.goesOn('2/picture', 'btn_close');
     this.guide('cable_5/trace');
     void this.say('seller', lines.call);
     await this.search();
@@ -63,6 +68,19 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
       void this.clip(smear, 'dries');
     };
     onTap(silk, this, smudge, { sound: '' });
+  }
+
+  /** It can't be pulled along: whoever tries is shown the way to the rest. */
+  private goesOn(view: string, door: string): void {
+    onTap(
+      this.find(view),
+      this,
+      ({ point, startPoint, target, notes }) => {
+        const isPulled = Math.abs(point.x - startPoint.x) > PULL && !notes.stamps && !target.lineage.some((one) => one.get(SpotCom));
+        if (isPulled) void this.clip(door, 'wobble');
+      },
+      { sound: '' },
+    );
   }
 
   private go(isInside: boolean): void {

@@ -193,7 +193,7 @@ export const rod = flat(
 );
 export const sepia = flat(box(-364, -900, 728, 1800, mix(sand.light, cream.base, 0.5)));
 /** For words about a find. */
-export const strip = flat(box(-220, -40, 440, 80, red.dark, 12) + box(-212, -33, 424, 66, SILK.light, 8));
+export const strip = flat(box(-180, -34, 360, 68, red.dark, 12) + box(-173, -28, 346, 56, SILK.light, 8));
 
 /** All of it on one scroll, hung up; (0, 0) is its middle. */
 export const masterpiece = flat(

@@ -26,10 +26,11 @@ export const scene = (
     <Figure name="seller" who="boss" mood="smug" hold="hammer" pose="wave" x={-258} y={-590} scale={0.86} shadow={false} />
     {/* It sticks out over the silk, and is not painted on it. */}
     <node name="hammer" x={-126} y={-366} width={90} height={120} />
-    <node name="kuang" y={366} active={false}>
+    {/* Beside the count, where it hides nothing that a find brings. */}
+    <node name="kuang" x={20} y={444} active={false}>
       <ClipPlayer clips={{ shows }} />
       <Sprite picture={strip} />
-      <Label name="title" text="" size={44} color={colour(INK.deep)} />
+      <Label name="title" text="" size={40} color={colour(INK.deep)} />
     </node>
     <FindBar name="answer" inRow={5} titles={TITLES.map(([, , slot]) => slot)}>
       <Prop of="mobile-phone" size={50} isCentred />

@@ -8,7 +8,7 @@ import { Smear } from './town';
 
 const { CLOTHS } = ink;
 
-/** Nobody wears glasses: they would be an eleventh find. */
+/** Nobody wears glasses or a bright badge: they would be an eleventh find. */
 const Guests = (): Markup => [
   <Figure
     name="player"
@@ -36,7 +36,7 @@ const Guests = (): Markup => [
     name="official"
     who="teacher"
     costume="official"
-    look={{ dyes: { main: CLOTHS.dusk, second: CLOTHS.pale, legs: CLOTHS.dusk }, hat: null, extras: [] }}
+    look={{ dyes: { main: CLOTHS.dusk, second: CLOTHS.deep, trim: CLOTHS.rust, legs: CLOTHS.dusk }, hat: null, extras: [] }}
     mood="smug"
     x={250}
     y={-190}

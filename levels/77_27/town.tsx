@@ -69,7 +69,7 @@ export const Town = (): Markup => (
   <Panorama name="1">
     <Painted />
     <Sprite picture={ink.sepia} mixes="glass" />
-    <Figure name="hermit" who="grandpa" costume="sage" mood="happy" pose="wave" x={20} y={290} scale={0.38} active={false} shadow={false} />
+    <Figure name="hermit" who="grandpa" costume="sage" mood="happy" pose="wave" x={20} y={280} scale={0.38} active={false} shadow={false} />
     <Fake name="cable_5" of={fakes.cableCar} x={20} y={316} at={[0, -20]}>
       <Sprite name="rect" picture={fakes.cable} />
     </Fake>
