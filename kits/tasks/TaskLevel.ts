@@ -1,5 +1,6 @@
-import { type Node, playClip } from 'engine';
+import { type Node, type Point, playClip } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { isInside } from 'kits/drag/hits';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { FindLevel } from 'kits/find/FindLevel';
@@ -106,6 +107,11 @@ export abstract class TaskLevel extends FindLevel {
     scene.at('bottom').active = false;
   }
 
+  /** It can also be put on the paper that asks for it. */
+  override given(answer: Node, to: Point): Node | null {
+    return super.given(answer, to) ?? (isInside(this.find('paper'), to) ? answer : null);
+  }
+
   /** Which of the answers was chosen; -1 is for the phone. */
   private async ask(...answers: readonly string[]): Promise<number> {
     const buttons = ['btn1', 'btn2'].map((name) => this.find(name));
@@ -120,6 +126,7 @@ export abstract class TaskLevel extends FindLevel {
     const ways = [...buttons.slice(0, answers.length), ...phone];
     // Whoever takes the paper itself in hand sees where it is answered, and that is not by the buttons alone.
     const stops = ['paper', ...this.asked].map((one) => this.onTap(one, () => Promise.all(ways.map((way) => this.clip(way, 'jelly')))));
+    for (const button of buttons) stops.push(this.onGiven(button, (answer) => this.countsAsTap(answer)));
     const chosen = await this.tapped(...ways);
     for (const stop of stops) stop();
     if (!phone.length) await this.clip('question', 'popOut');

@@ -4,7 +4,7 @@ import { FindSystems } from 'kits/find/FindSystems';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { openScene } from 'testing';
 import { expect, test } from 'vitest';
-import { Shadow, Task } from './Task';
+import { Question, Shadow, Task } from './Task';
 import { TaskLevel } from './TaskLevel';
 
 class Level extends TaskLevel {
@@ -14,7 +14,7 @@ class Level extends TaskLevel {
   override finds = { 1: { says: '一张纸' } };
 }
 
-test('clues can be found when everybody stands on his own shadow, and not before', async () => {
+test('clues can be found when everybody stands on his own shadow, and not before; then an answer can be carried to somebody', async () => {
   const level = await openScene(
     <LevelRoot name="tasks">
       <Level />
@@ -25,7 +25,11 @@ test('clues can be found when everybody stands on his own shadow, and not before
         <node name="clue_1" y={200} width={100} height={100}>
           <SpotCom />
         </node>
+        <node name="waiter" />
       </Task>
+      <Question y={306} answersAt={-140}>
+        <Prop of="page-facing-up" size={200} />
+      </Question>
     </LevelRoot>,
     { player: 'quick', texts: { iconTitle: 'tasks', result: '完' } },
   );
@@ -41,4 +45,7 @@ test('clues can be found when everybody stands on his own shadow, and not before
   await level.tap('clue_1');
   expect(state()).toEqual([true, true, true]);
   await level.until(() => level.texts.includes('一张纸'));
+  await level.until('btn1', { within: 10 });
+  await level.drag('btn1', 'boss');
+  await level.until(() => !level.sees('btn1'));
 });
