@@ -87,6 +87,7 @@ const FIGURES: Readonly<Record<string, string>> = {
   '=': 'M0.4 4H5.6M0.4 6.8H5.6',
   '¥': 'M0.2 0L3 4L5.8 0M3 4V10M0.6 5.2H5.4M0.6 7.4H5.4',
   ':': 'M3 3V3.2M3 7.2V7.4',
+  '%': 'M6.4 0L0.8 10M1.2 0Q-0.4 0 -0.4 1.6T1.2 3.2T2.8 1.6T1.2 0ZM6 6.8Q4.4 6.8 4.4 8.4T6 10T7.6 8.4T6 6.8Z',
 };
 const ADVANCE = 8.6;
 /** Written with a pen, its middle at (x, y). */

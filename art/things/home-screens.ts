@@ -117,7 +117,7 @@ const SCREENS = {
     box(-20, -18, 38, 22, '#241a45', 4) +
     box(22, -13, 6, 12, '#ffffff', 3) +
     box(-18, -16, 8, 18, TONES.red.base, 2) +
-    figures(0, 38, 22, '1', TONES.red.base, 4.5),
+    figures(0, 38, 22, '1%', TONES.red.base, 3),
   shopping:
     fill('#fff3e0') +
     box(-42, -86, 84, 24, TONES.orange.base) +

@@ -63,8 +63,9 @@ export abstract class TaskLevel extends FindLevel {
     await this.goOn('task1', 'task2', DARK);
 
     let stopWaiting = (): void => {};
-    // Whoever knocks at it with a finger sees what would break it, and that waits until all are there.
-    const stops = ['hammerTarget', 'hammer'].map((what) => this.onTap(what, () => this.clip('hammer', 'shake')));
+    // Whoever knocks at it sees what would break it, and for whom that waits.
+    const knocks = (): unknown => [this.find('hammer'), ...this.missing('task2')].map((one) => this.clip(one, 'shake'));
+    const stops = ['hammerTarget', 'hammer'].map((what) => this.onTap(what, knocks));
     await this.search('task2', () => {
       for (const stop of stops) stop();
       this.find('hammer').attach(Hammer, { breaks: [this.find('hammerTarget')], sound: this.hit });
@@ -91,9 +92,10 @@ export abstract class TaskLevel extends FindLevel {
     this.task(CAST);
     if (isFirst) this.guide('touxiang_101', { to: 'renying_1' });
     this.onMiss(roles, (shadow) => shadow && this.clip(shadow, 'shake'));
-    // Whoever taps a clue before all are there sees who is still missing.
-    const missing = () => roles.all(Draggable).flatMap(({ node }) => (node.active ? node : []));
-    const stops = scene.all(SpotCom).map(({ node }) => this.onTap(node, () => missing().map((face) => this.clip(face, 'shake'))));
+    // Whoever taps a clue, or what hides one, before all are there sees who is still missing.
+    const stops = [...scene.all(SpotCom), ...scene.all(Cover)].map(({ node }) =>
+      this.onTap(node, () => this.missing(task).map((face) => this.clip(face, 'shake'))),
+    );
     await this.allFilled(scene);
     for (const stop of stops) stop();
     roles.active = false;
@@ -105,6 +107,13 @@ export abstract class TaskLevel extends FindLevel {
     await this.allFound(scene);
     await this.settled();
     scene.at('bottom').active = false;
+  }
+
+  /** Portraits that still lie in the bar. */
+  private missing(task: string): Node[] {
+    return this.find(`${task}/bottom/roleIcons`)
+      .all(Draggable)
+      .flatMap(({ node }) => (node.active ? node : []));
   }
 
   /** It can also be put on the paper that asks for it. */

@@ -19,7 +19,8 @@ export const Tonight = (): Markup => [
       <SpotCom />
     </Sprite>
   </Shadow>,
-  <Shadow no={2} name="grandpa1" who="grandpa" mood="smug" pose="stand" x={208} y={-304} scale={1.42}>
+  <node name="over" x={214} y={300} />,
+  <Shadow no={2} name="grandpa1" speaksAt="task0/task0view/picture/over" who="grandpa" mood="smug" pose="stand" x={208} y={-304} scale={1.42}>
     <Sprite name="laces_1" picture={art.laces} x={0} y={14} scale={0.95}>
       <SpotCom />
     </Sprite>
