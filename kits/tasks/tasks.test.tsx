@@ -1,4 +1,5 @@
 import { Prop } from 'art/components';
+import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { FindSystems } from 'kits/find/FindSystems';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -25,6 +26,9 @@ test('clues can be found when everybody stands on his own shadow, and not before
         <node name="clue_1" y={200} width={100} height={100}>
           <SpotCom />
         </node>
+        <node name="cloth" y={380} width={100} height={100}>
+          <Cover isLocked />
+        </node>
         <node name="waiter" />
       </Task>
       <Question y={306} answersAt={-140}>
@@ -40,6 +44,11 @@ test('clues can be found when everybody stands on his own shadow, and not before
   await level.drag('touxiang_101', 'renying_1');
   await level.tap('clue_1');
   expect([state(), level.texts.includes('拖人物到黑影上补全场景')]).toEqual([[true, false, false], true]);
+  // What hides a clue shows who is still missing.
+  const { x } = level.place('touxiang_102');
+  await level.tap('cloth');
+  await level.until(() => level.place('touxiang_102').x !== x, { within: 1 });
+  await level.run({ seconds: 1 });
   await level.drag('touxiang_102', 'renying_2');
   await level.until(() => level.texts.includes('找出场景里5条线索'));
   await level.tap('clue_1');
