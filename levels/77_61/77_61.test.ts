@@ -34,3 +34,11 @@ test('a place that is pulled to the money gets some', async () => {
   await level.run({ seconds: 2 });
   expect(PLACES.filter((place) => level.sees(`${place}/after`))).toEqual(['checknode/2']);
 });
+
+test('money that a resting finger has called to a place is for that place', async () => {
+  const level = await openLevel('77_61');
+  await level.run({ seconds: 4 });
+  await level.hold(level.place('checknode/9'), { seconds: 1 });
+  await level.run({ seconds: 2 });
+  expect(PLACES.filter((place) => level.sees(`${place}/after`))).toEqual(['checknode/9']);
+});
