@@ -96,6 +96,13 @@ test('a secret that is out no longer stands between the finger and the next one'
   expect(findNode(level.root, 'home/2').the(LevelTargetItem).interactable).toBe(false);
 });
 
+test('a finger on the end of the folded blanket opens it, though the rim of the lens touches the lamp', async () => {
+  const level = await openLevel('516_51', { player: 'quick' });
+  await level.drag('target', findNode(level.root, 'home/9').toWorld({ x: 52, y: 28 }));
+  await level.run({ seconds: 1 });
+  expect([level.sees('home/9/lifted'), level.sees('home/7/lamp')]).toEqual([true, true]);
+});
+
 test('the report hides half of the room, and a tap beside it puts it away', async () => {
   const level = await openLevel('516_51', { player: 'quick' });
   await open(level, '10');

@@ -280,7 +280,7 @@ export const report = picture(
     line('M34 -40q60 10 124 -4', red.base, 5) +
     line('M-180 30H180', sand.dark, 4) +
     at(-130, 150, prop('old-woman', 76)) +
-    at(0, 196, write(0, 0, '点一下收好', { size: 24, fill: sand.deep })),
+    at(-104, 204, write(0, 0, '点一下收好', { size: 24, fill: sand.deep })),
 );
 
 /** By the teacher, and by granny: no bubble may hide it. */

@@ -143,10 +143,21 @@ export const Window = (): Markup => (
 
 const LiftedFeet = (): Markup => [-40, 26].map((x) => <Sprite picture={art.liftedFoot} x={x} y={104} />);
 
-/** 大勇's feet, and what they rest on. */
+/** 大勇's feet, and all of what they rest on, but not the air beside his ankles: from there the lens looks at the book. */
+const FEET = [
+  { x: -88, y: -7 },
+  { x: -88, y: 64 },
+  { x: -60, y: 64 },
+  { x: -60, y: 151 },
+  { x: 48, y: 151 },
+  { x: 48, y: 64 },
+  { x: 88, y: 64 },
+  { x: 88, y: -7 },
+];
 export const Feet = (): Markup => (
   <node name="9" x={52} y={-300} width={190} height={130} anchorY={0}>
     <LevelTargetItem interactable={false} />
+    <Outline corners={FEET} />
     <node name="drumming">
       <Sprite picture={art.blanket} />
       <Sprite picture={art.foot} x={-34} y={66}>
@@ -175,7 +186,7 @@ export const LetterBox = (): Markup => (
       <Sprite picture={art.forDoudou} y={24} angle={-6} />
     </node>
     <Thing name="emptied" of="letterbox" look="open" tone="red" active={false} />
-    <node name="rect" width={110} height={130} active={false} />
+    <node name="rect" y={12} width={110} height={154} active={false} />
   </node>
 );
 
