@@ -34,7 +34,6 @@ export abstract class FindLevel extends StoryLevel {
   findSound = 'lv316_successS';
   /** Settles when all pictures that are on their way have arrived: a later one may have a shorter way. */
   private arrived: Promise<unknown> = Promise.resolve();
-  private latest: Touch | null = null;
 
   override load(): void {
     super.load();
@@ -81,7 +80,6 @@ export abstract class FindLevel extends StoryLevel {
   private hearCarried(): void {
     const held = new WeakMap<Touch, Node>();
     const start = (touch: Touch): void => {
-      this.latest = touch;
       const spot = touch.target.lineage.find((one) => one.get(SpotCom));
       if (spot) held.set(touch, spot);
     };
@@ -90,10 +88,6 @@ export abstract class FindLevel extends StoryLevel {
     };
     this.node.on('touchStart', start, this);
     this.node.on('touchEnd', end, this);
-  }
-  /** Whoever pulls a wide picture along leads nobody to what happens to lie where the finger lifts. */
-  protected override countsAsTapAt(point: Point): boolean {
-    return !!this.latest?.notes.scrolls || super.countsAsTapAt(point);
   }
   private async lookAt(id: number, spot: SpotCom): Promise<void> {
     const closeUp = this.closeUps[id];
