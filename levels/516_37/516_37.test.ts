@@ -46,3 +46,21 @@ test('scissors and soap open either soft door; a wrong tool and an early kick op
   await level.drag('leg', 'door8');
   await opened(level, 8);
 });
+
+test.each(['player', 'bent'])('whoever leads her to the automatic door by her %s has her kick it', async (grip) => {
+  const level = await begin('quick');
+  for (const [step, tool] of ['1', '2', '3', '4', '5', '6', '7', '8'].entries()) {
+    await level.drag(tool, `door${step}`);
+    await opened(level, step);
+  }
+  await level.drag(grip, 'door8');
+  await opened(level, 8);
+});
+
+test.each(['role2', 'door0'])('noodles that are carried to %s come back, and the guard says why', async (to) => {
+  const level = await begin('quick');
+  await level.drag('boxes', to);
+  await level.until(() => level.texts.some((text) => text.includes('自己开')), { within: 2 });
+  await level.run({ seconds: 1 });
+  expect([level.sees('boxes'), level.sees('noodles')]).toEqual([true, false]);
+});

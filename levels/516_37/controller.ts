@@ -24,6 +24,8 @@ export class lv516_37_levelCtrl extends StoryLevel {
   gamestep = 0;
   /** A door is opening. */
   isworking = false;
+  /** The last finger came down on her. */
+  private isLed = false;
 
   override play() {
     game.touches.everywhere.on('start', this.click, this);
@@ -42,6 +44,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
 
   /** Every touch on the level is heard; a thumb that rests there keeps nobody out. */
   private click(point: Point): void {
+    this.isLed = game.touches.under(point)?.lineage.includes(this.find('player')) ?? false;
     if (partTouched(this.node, point) === 'level') this.sound(AudioManager.audioName.BUTTON);
   }
   /** She asks once. */
@@ -66,7 +69,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
   }
   private prepareLeg(): void {
     const foot = this.find('legrect');
-    const grips = ['leg', 'legrect'].map((part) => this.find(part).the(Draggable));
+    const grips = ['leg', 'bent', 'legrect'].map((part) => this.find(part).the(Draggable));
     for (const grip of grips) {
       grip.accepts = ({ name }) => !this.isworking && this.gamestep === KICKED && name === DOORS[KICKED];
       // There is only one foot for two thumbs.
@@ -75,6 +78,13 @@ export class lv516_37_levelCtrl extends StoryLevel {
     this.onDrop(foot, () => this.kicks(kick));
     // Who only taps it means the same.
     for (const { node } of grips) this.onTap(node, () => this.gamestep === KICKED && !this.isworking && this.kicks(reaches));
+  }
+  /** Whoever leads her to the automatic door wants her to go through. */
+  protected override countsAsTapAt(point: Point): boolean {
+    const isThere = game.touches.under(point)?.lineage.includes(this.find(DOORS[KICKED] ?? '')) ?? false;
+    if (!this.isLed || !isThere || this.gamestep !== KICKED || this.isworking) return super.countsAsTapAt(point);
+    this.kicks(reaches);
+    return true;
   }
   private kicks(how: Reaction): void {
     void this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...how]));

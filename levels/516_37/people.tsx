@@ -25,9 +25,17 @@ export const Courier = (): Markup => (
   <>
     <Figure name="player" who="mother" look={art.COURIER} mood="happy" pose="hips" shadow={false} x={-250} y={-262} scale={0.84} />
     <node name="tower" x={-250} y={-140}>
+      {/* Whoever takes a box leaves the pile under her. */}
       <Sprite picture={art.tower} y={-28} />
-      <Sprite picture={art.bent} x={-34} y={4} />
+      <Sprite name="boxes" picture={art.tower} y={-28}>
+        {/* Nobody gets one before the gate is open, and the guard says so. */}
+        <Draggable shownAs="noodles" refusedBy={[...WAYS, 'role2']} lifts="moved" liftSound="" missSound="" isCentred isSecret comes={false} />
+      </Sprite>
+      <Sprite name="bent" picture={art.bent} x={-34} y={4}>
+        <Draggable {...KICKS} lifts="moved" isCentred isSecret />
+      </Sprite>
     </node>
+    <Prop name="noodles" of="takeout-box" size={108} isCentred active={false} />
     <Sprite name="leg" picture={art.thigh} x={-212} y={-134}>
       <Spans to="../legrect" />
       {/* Whoever takes her by the trousers has her by the foot. */}

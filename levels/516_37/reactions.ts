@@ -30,6 +30,8 @@ export const refusals = {
   sheep: [back],
   role2: [{ who: 'granny', does: 'eat', sound: 'lv516_37_slurp' }],
   curtain: [{ who: 'curtain', clip: 'shake', sound: 'lv516_37_knock' }],
+  /** Noodles, too, go through the gate. */
+  boxes: [{ who: 'curtain', says: lines.rules }],
 } as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;
 
 /** Nobody has eaten them in time. */
