@@ -18,6 +18,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
   /** Nothing wakes him, but something moves beside him. */
   override asides: Answers = {
     player: [{ who: 'player', mood: 'bored', strikes: 'crossed' }],
+    boxes: [{ who: 'tower', clip: 'jelly' }],
     sleeper: [[() => this.perform(this.find('bomb').active ? { who: 'bomb', clip: 'jelly' } : { who: 'lamp', clip: 'wobble' })]],
   };
   /** The door to be opened next. */
