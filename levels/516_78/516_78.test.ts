@@ -41,14 +41,19 @@ test.each([
   expect(await end(level)).toBe('lost');
 });
 
-test.each(['role1pos/role', '0/boss/father', 'a tap'])('he asks for soap himself, and then it is not too late for it: %s', async (place) => {
-  const level = await openLevel('516_78', { player: 'quick' });
-  await level.until('guidehand');
-  await dressUp(level);
-  await level.until(() => level.texts.some((text) => text.includes('地上没肥皂')), { within: 30 });
-  await (place === 'a tap' ? level.tap('Specialitem') : level.drag('Specialitem', place));
-  expect(await end(level)).toBe('won');
-});
+test.each(['role1pos/role', '0/boss/father', 'a tap', 'she is pulled to it'])(
+  'he asks for soap himself, and then it is not too late for it: %s',
+  async (place) => {
+    const level = await openLevel('516_78', { player: 'quick' });
+    await level.until('guidehand');
+    await dressUp(level);
+    await level.until(() => level.texts.some((text) => text.includes('地上没肥皂')), { within: 30 });
+    if (place === 'a tap') await level.tap('Specialitem');
+    else if (place === 'she is pulled to it') await level.drag(level.place('role2pos/role'), 'Specialitem');
+    else await level.drag('Specialitem', place);
+    expect(await end(level)).toBe('won');
+  },
+);
 
 test('the rail waits as long as somebody holds the soap, and soap beside the children comes back', async () => {
   const level = await openLevel('516_78');

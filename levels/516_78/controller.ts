@@ -79,6 +79,8 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
   }
 
   private async gameEnd() {
+    // Nobody runs any more: whoever is pulled to the soap now has it.
+    this.TouchNode.active = false;
     this.end.active = true;
     showOnly(this.end, '0');
     this.bring('stand', '0/role1pos', '0/role2pos');
