@@ -33,6 +33,16 @@ test('no halo over a vest, and nobody wakes the guardian with gold; only the clo
   expect(level.result).toBe('lost');
 });
 
+test.each([
+  ['left', { x: 216, y: 960 }],
+  ['right', { x: 864, y: 1152 }],
+])('gold for the %s pillar is for the wall', async (_, pillar) => {
+  const level = await openLevel('509_11');
+  await level.drag('ingots', pillar);
+  await level.until(() => level.sees('wall/after'));
+  expect(left(level)).toBe(9);
+});
+
 test('a thousand fans bring the first place nearer, six thousand bring it', () => {
   const ranks = [10, 999, 1000, 1950, 2100, 3900, 4000, 5999, 6000, 12000].map((fans) => rankOf(fans, 43));
   expect(ranks).toEqual([43, 43, 43, 34, 29, 11, 10, 5, 1, 1]);

@@ -20,14 +20,15 @@ export const Temple = (): Markup => (
     <Target
       name="wall"
       y={FLOOR}
-      spot={[-130, 190, 130, 290]}
+      // With the pillar on the left.
+      spot={[-148, 190, 166, 290]}
       how="fill"
       does={bought.wall}
       before={
         <>
           <Sprite picture={art.bareWall} />
-          {/* Above the ring light. */}
-          <node name="corner" x={137} y={290} width={122} height={56} />
+          {/* Above the ring light, up to the pillar on the right. */}
+          <node name="corner" x={160} y={285} width={168} height={66} />
         </>
       }
       after={<Sprite picture={art.heaven} />}
