@@ -30,7 +30,7 @@ export const bought = {
     { who: 'light', to: { x: 0, y: -250 } },
     { who: 'light', to: { opacity: 0 } },
     // What stood before the wall is gone: all of it takes an ingot now.
-    { who: 'wall/rect', to: { x: 0, width: 448 }, seconds: 0 },
+    { who: 'wall/rect', to: { x: 0, width: 384 }, seconds: 0 },
     { who: 'halo', clip: 'popIn', sound: 'lv509_11_halo', meanwhile: true },
     speaks('smug', lines.light, { clip: 'jelly' }),
   ],

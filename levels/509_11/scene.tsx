@@ -17,10 +17,10 @@ const PILE = [4, 3, 2, 1].flatMap((count, row) => Array.from({ length: count }, 
 /** Where the thumb of somebody who watches would be. */
 const THUMB = [16, 16] as const;
 
-/** Some places have a corner that is seen behind somebody. */
+/** Some places have corners: what is seen behind somebody, or belongs to them. They keep no bubbles away. */
 const lands: Hit = (ingot, place, finger) => {
-  const corner = place.child('before')?.child('corner');
-  return HITS.boxes(ingot, place) || (!!corner && holds(corner.worldBox(), finger));
+  const corners = place.child('before')?.children.filter(({ name }) => name === 'corner') ?? [];
+  return HITS.boxes(ingot, place) || corners.some((corner) => holds(corner.worldBox(), finger));
 };
 
 export const scene = (

@@ -20,8 +20,7 @@ export const Temple = (): Markup => (
     <Target
       name="wall"
       y={FLOOR}
-      // With the pillar on the left.
-      spot={[-148, 190, 166, 290]}
+      spot={[-130, 190, 130, 290]}
       how="fill"
       does={bought.wall}
       before={
@@ -29,6 +28,8 @@ export const Temple = (): Markup => (
           <Sprite picture={art.bareWall} />
           {/* Above the ring light, up to the pillar on the right. */}
           <node name="corner" x={160} y={285} width={168} height={66} />
+          {/* The pillar on the left. */}
+          <node name="corner" x={-216} y={194} width={56} height={248} />
         </>
       }
       after={<Sprite picture={art.heaven} />}
