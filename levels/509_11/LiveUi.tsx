@@ -3,6 +3,7 @@ import { Drawn } from 'art/components/ui/Drawn';
 import { ROLE, TONES } from 'art/palette';
 import { box, dot, path, type Svg } from 'art/svg';
 import { Component, game, Label, link, type Markup, type Node, playClip, register, Sprite, tween } from 'engine';
+import { KeptFree } from 'kits/story/Speech';
 import { comments, nicknames } from './audience';
 import { STRIP, strip } from './gods';
 
@@ -118,6 +119,7 @@ export const LiveUi = (): Markup => (
       <Sprite name="fansicon2" picture={strip} x={420 + STRIP} />
     </node>
     <Drawn name="fans" art={fansPill} x={-228} y={450}>
+      <KeptFree />
       <Label text="粉丝" size={25} x={-38} color={0xffffff} />
       <Label name="count" text="10" size={30} x={40} color={GOLD} />
     </Drawn>
