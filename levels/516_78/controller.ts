@@ -63,6 +63,15 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
     return this.isSpecial && !this.isfail ? super.outcome : null;
   }
 
+  /** Whoever only sees to the soap still has to learn how they change places. */
+  protected override showSwipe(): void {
+    super.showSwipe('told');
+  }
+  protected override swapped(): void {
+    super.swapped();
+    this.hideGuide();
+  }
+
   private runAway(): void {
     void this.perform({ who: 'door/boss', clip: 'fadeOut' });
     this.find('map').the(Track).speed = -1;
