@@ -76,3 +76,14 @@ test('a swipe that begins on the soap sends them off, too', async () => {
   await level.run({ seconds: 1 });
   expect(level.sees('guidehand')).toBe(false);
 });
+
+test('whoever only sees to the soap is still shown how they change places', async () => {
+  const level = await openLevel('516_78');
+  await level.until('guidehand');
+  await level.tap('TouchNode');
+  await level.tap('Specialitem');
+  await level.run({ seconds: 1 });
+  expect(level.sees('guidehand')).toBe(true);
+  await level.flick('TouchNode', 'up');
+  expect(level.sees('guidehand')).toBe(false);
+});
