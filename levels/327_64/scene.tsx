@@ -1,6 +1,7 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { INK } from 'art/components/ui/caption';
 import { Label, Layout, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { tableau } from 'kits/idioms/tableau';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_327_64 as LevelCtrl } from './controller';
@@ -9,6 +10,14 @@ import { Overdose } from './ending';
 import { tenants } from './tenants';
 
 const { W, H } = art;
+
+/** A drawer of the upper row also takes what is let go on the ledge above it, where it would be the person's behind the cabinet. */
+const upToLedge = [
+  { x: -W / 2, y: -69 },
+  { x: W / 2, y: -69 },
+  { x: W / 2, y: 100 },
+  { x: -W / 2, y: 100 },
+];
 
 export const scene = (
   <LevelRoot name="327_lv_64" shelf={false}>
@@ -32,6 +41,7 @@ export const scene = (
       <Layout kind="grid" columns={5} spacingX={10} spacingY={10} align="middle" />
       {tenants.map((tenant, i) => (
         <node name={`idiom${i + 1}`} width={W} height={139}>
+          {i < 5 && <Outline corners={upToLedge} />}
           <Sprite name="shine" picture={art.shine} y={18} active={false} />
           <Sprite name="sprite" picture={tableau(tenant, W, H)} y={18} width={W} height={H}>
             <Sprite name="home" picture={tableau(tenant, W, H, true)} active={false} />
