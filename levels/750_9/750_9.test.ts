@@ -47,14 +47,17 @@ test('a wrong costume that was reached for before the next photo is there costs 
   expect(level.sees('heart2')).toBe(false);
 });
 
-test('whoever pulls the hole to her on the line has her brought, and a wrong one costs no heart', async () => {
-  const level = await open();
-  const pull = async (i: number): Promise<void> => {
-    await level.drag(level.place('putPos'), level.place(`cell${i}/hanging/${i}`));
-    await level.run({ seconds: 2 });
-  };
-  await pull(1);
-  expect([level.sees('cell0'), level.sees('heart2')]).toEqual([true, true]);
-  await pull(0);
-  expect([level.sees('cell0'), level.sees('heart2')]).toEqual([false, true]);
-});
+test.each(['putPos', 'photo0/bj/girl', 'photo0/bj/boy'])(
+  'whoever pulls %s to her on the line has her brought, and a wrong one costs no heart',
+  async (from) => {
+    const level = await open();
+    const pull = async (i: number): Promise<void> => {
+      await level.drag(level.place(from), level.place(`cell${i}/hanging/${i}`));
+      await level.run({ seconds: 2 });
+    };
+    await pull(1);
+    expect([level.sees('cell0'), level.sees('heart2')]).toEqual([true, true]);
+    await pull(0);
+    expect([level.sees('cell0'), level.sees('heart2')]).toEqual([false, true]);
+  },
+);

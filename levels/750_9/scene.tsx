@@ -36,8 +36,8 @@ export const scene = (
     <Sprite picture={wall} />
     <Sprite picture={paper} />
     <Photos />
-    {/* With her own width it reaches from edge to edge: wherever she is let go on the photo, she is in it. */}
-    <node name="putPos" width={480} height={560} y={150} />
+    {/* From edge to edge: wherever she is let go on the photo, she is in it, and each of the family can be pulled to her. */}
+    <node name="putPos" width={660} height={560} y={150} />
     <Sprite name="note" picture={note} x={-6} y={176} scale={0.9} />
     <node width={660} height={690} y={115}>
       <Mask />
