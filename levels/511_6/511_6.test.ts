@@ -52,3 +52,22 @@ test('whoever reaches for a card at once is asked at once, and two quick taps an
   await level.run({ seconds: 1.5 });
   expect(level.sees('btns/0')).toBe(true);
 });
+
+test('an answer, a card that she smiles at and the button can be brought to her; a card that she hates stays', async () => {
+  const level = await openLevel('511_6');
+  await level.until('btns/1', { within: 20 });
+  await level.run({ seconds: 1 });
+  await level.drag('btns/1', 'face');
+  await level.until('cards', { within: 20 });
+  for (const _ of [1, 2]) await level.drag('cards/0', 'face');
+  expect(level.sees('selectbtn')).toBe(true);
+  await level.drag('cards/1', 'face');
+  expect(level.sees('selectbtn')).toBe(true);
+  await level.drag('cards/1', 'face');
+  expect(level.sees('selectbtn')).toBe(false);
+  await level.until(() => !level.sees('cards'), { within: 20 });
+  await level.until('cards', { within: 20 });
+  await level.tap('cards/0');
+  await level.drag('selectbtn', 'face');
+  expect(level.sees('selectbtn')).toBe(false);
+});

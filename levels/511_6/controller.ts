@@ -1,3 +1,5 @@
+import type { Node, Point } from 'engine';
+import { isInside } from 'kits/drag/hits';
 import { feelOn } from 'kits/drag/nearby';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -29,6 +31,8 @@ export class lv511_6_levelCtrl extends StoryLevel {
         { who: 'queue/dog', clip: 'jump', says: queue.meow },
       ]),
     );
+    this.onGiven('selectbtn', (button) => this.countsAsTap(button));
+    for (const card of CARDS) this.onTap(card, ({ point }) => this.offer(card, point));
     // They have lain there to be seen; first comes a question, at once for whoever reaches for a card.
     let [isReached, early]: [boolean, readonly (() => void)[]] = [false, []];
     const reached = new Promise<void>((reach) => {
@@ -49,6 +53,16 @@ export class lv511_6_levelCtrl extends StoryLevel {
     await this.hungrybtn(await this.choose('btns', ['不饿', '饿']));
     while (this.gamestep < levelData.length) if (!(await this.updatetask())) return this.fails();
     await this.hires();
+  }
+  /** She isn't one of the usual figures, but she hears answers, too. */
+  override given(answer: Node, to: Point): Node | null {
+    return isInside(this.find('people'), to) ? answer : super.given(answer, to);
+  }
+  /** The card that she already smiles at is hers when it is brought to her. Any other one takes the button. */
+  private offer(path: (typeof CARDS)[number], to: Point): void {
+    const card = this.find(path);
+    const isLit = this.find('selectbtn').active && card.at('glow').active;
+    if (isLit && this.mien === 'pleased' && !card.holds(to) && isInside(this.find('people'), to)) this.countsAsTap('selectbtn');
   }
   /** At the cards, and at whoever has to choose. */
   private async glance(): Promise<void> {
