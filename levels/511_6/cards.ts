@@ -50,5 +50,6 @@ export const staging: readonly (readonly Reaction[])[] = [
     [{ who: 'cap', shown: true }, ...outfit(1)],
     outfit(2),
   ],
-  [show(0), show(1), show(2)],
+  // She praises the glass when it has fallen.
+  [[...show(0), { wait: 1.5 }], show(1), show(2)],
 ];
