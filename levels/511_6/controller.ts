@@ -23,6 +23,8 @@ export class lv511_6_levelCtrl extends StoryLevel {
 
   override async play() {
     this.onTap('people', () => this.glance());
+    // She has had a dish when the next cards lie there.
+    this.onTap('table', () => Promise.all([this.clip('foods', 'jump'), this.glance()]));
     // Her tail reaches far beyond the chair.
     feelOn(this.find('people'), [this.find('people/hand')]);
     this.onTap('queue', () =>
