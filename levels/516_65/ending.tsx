@@ -82,17 +82,17 @@ export const Office = () => (
   </node>
 );
 
-/** Where somebody looks out of the dark. */
+/** Where somebody looks out of the dark: beside her, and above all that she gathers. */
 export const EYES = [
   [-252, -150],
   [248, -176],
-  [-96, -216],
-  [118, -142],
+  [-152, -210],
+  [155, -131],
   [-262, -262],
   [254, -284],
-  [20, -166],
+  [149, -211],
   [-150, -300],
-  [132, -262],
+  [-181, -77],
 ] as const;
 
 /** One bubble was enough. */
