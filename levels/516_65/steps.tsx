@@ -1,4 +1,5 @@
 import { Prop, Thing } from 'art/components';
+import { Portrait } from 'art/components/ui/Portrait';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import type { Cue } from 'kits/story/cues';
 import { type Weights, weighed } from 'kits/swap/afloat';
@@ -79,7 +80,15 @@ const choices: readonly Weights[] = [
   {
     side: 'right',
     heavy: { wears: wear.brick, shown: prop('brick') },
-    light: { wears: { hold: { R: 'mobile-phone' } }, shown: <Thing of="phone" look="ringing" y={-104} scale={1.1} /> },
+    light: {
+      wears: { hold: { R: 'mobile-phone' } },
+      // It can be seen who rings.
+      shown: (
+        <Thing of="phone" look="ringing" y={-104} scale={1.1}>
+          <Portrait who="boss" mood="smug" tone="white" d={72} y={124} />
+        </Thing>
+      ),
+    },
     sinks: [her({ mood: 'winking', says: lines.brick })],
     lifts: [her({ mood: 'happy', pose: 'salute', sound: 'lv516_65_ring', says: lines.phone })],
     isWilling: true,
