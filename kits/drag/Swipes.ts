@@ -49,7 +49,15 @@ export class Swipes extends Component {
     this.answered = null;
   }
   private lift(touch: Touch): void {
-    if (touch === this.finger && !this.hasSwiped) this.node.emit('slow', touch);
+    if (touch !== this.finger) return;
+    this.hurry();
+    this.finger = null;
+  }
+  /** There is no more time: a finger that still rests there has tapped or crept, too. */
+  hurry(): void {
+    if (!this.finger || this.hasSwiped) return;
+    this.hasSwiped = true;
+    this.node.emit('slow', this.finger);
   }
   private feel(touch: Touch): void {
     const { x, y } = touch.delta;

@@ -80,6 +80,8 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
     for (const { wears } of step.items) this.prepare(this.figure, wears);
     if (this.hasPassed) this.showSwipe();
     await super.approach(step);
+    // Whoever keeps a finger on a thing, or on a lane, wants it as well.
+    if (this.role.lane === 'middle') this.TouchNode.the(Swipes).hurry();
   }
 
   /** The hero's figure. */

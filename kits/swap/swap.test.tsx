@@ -316,6 +316,14 @@ test('whoever taps a thing gets it, also after having tapped the other one first
   expect(await tap('item1', 0.2)).toBe(-180);
 });
 
+test('whoever keeps a finger on a thing until the board has come gets it', async () => {
+  const level = await openScene(bride);
+  await level.run({ seconds: 2 });
+  await level.touch(middle(level.at('dropNode/item1/icon').worldBox()));
+  await arrival(level, 1);
+  expect(level.at('role').the(LaneHero).lane).toBe('left');
+});
+
 test('whoever taps a lane sends the hero there, however often', async () => {
   const level = await openScene(bride);
   await level.run({ seconds: 2 });
