@@ -29,9 +29,14 @@ test.each([
   expect(level.result).toBe('lost');
 });
 
-test('she can be taken to a dress', async () => {
+test('she can be taken to what she shall wear', async () => {
   const level = await openLevel('316_21');
   await level.until('btn', { within: 15 });
   await level.drag('ghost', 'right0');
   await level.until('female/inner/jk', { within: 5 });
+  await answer(level, 0);
+  // By a stocking, too.
+  await level.until('btn', { within: 15 });
+  await level.drag('female/stockings/white', 'right2');
+  await level.until('female/outer/jk', { within: 5 });
 });

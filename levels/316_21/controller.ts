@@ -1,4 +1,5 @@
-import { type Node, register, type Touch } from 'engine';
+import { type Node, type Point, register, type Touch } from 'engine';
+import { isInside } from 'kits/drag/hits';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -16,6 +17,8 @@ export class LevelCtrl_316_21 extends StoryLevel {
   override manner = SOFTLY;
   override asides = asides;
   override async play() {
+    // She can be led to a picture by her clothes, too.
+    this.find('role').on('touchCancel', (touch: Touch) => touch.state === 'lifted' && this.leads(touch.point), this);
     const dress = await this.ask(0);
     await this.ask(1);
     await this.perform({ who: 'muban', shown: true, from: { y: 300 }, seconds: 0.5 });
@@ -56,6 +59,10 @@ export class LevelCtrl_316_21 extends StoryLevel {
     const answer = await Promise.race([this.choose('btn', labels), shown]);
     this.find('btn').active = false;
     return answer;
+  }
+  private leads(to: Point): void {
+    const picture = this.find('table').children.find((one) => one.active && isInside(one, to));
+    if (picture) this.countsAsTap(picture);
   }
   /** It slides up on her, and he looks only when that is over. */
   private async wear(part: string, name: string, isHidden: boolean): Promise<void> {
