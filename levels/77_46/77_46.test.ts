@@ -102,3 +102,11 @@ test('the coat can be brought to an animal, and a swipe that begins on it still 
   await other.run({ seconds: 1 });
   expect([other.texts.includes('0/8'), other.at('picture').x < -800]).toEqual([true, true]);
 });
+
+test('an animal that is carried to an arrow finds the next compartment there', async () => {
+  const level = await openLevel('77_46');
+  await level.run({ seconds: 1 });
+  await level.drag('penguin', 'rightbtn');
+  await level.run({ seconds: 1 });
+  expect([level.at('picture').x, level.sees('money/penguin')]).toEqual([-1440, true]);
+});

@@ -21,7 +21,9 @@ export const roleIn = (place: Place): number => Object.keys(PLACES).indexOf(plac
 
 /** All heads are at the same height, so that every hat fits. */
 const CROWN = 66;
-const seatOf = (who: Animal) => ({ x: -ANIMALS[who][0], y: CROWN - ANIMALS[who][1] });
+/** An octopus has its eyes so low that a collar or a newspaper would hide them. */
+const sizeOf = (who: Animal): number => (who === 'octopus' ? 0.68 : 1);
+const seatOf = (who: Animal) => ({ x: -ANIMALS[who][0] * sizeOf(who), y: CROWN - ANIMALS[who][1] * sizeOf(who), scale: sizeOf(who) });
 
 interface Plan {
   role: number;
