@@ -87,3 +87,12 @@ test('a tap on the corner that is turned up turns the page, and any other tap cl
   await tapPage(260, -330);
   expect(level.sees('calendar/page/tomorrow')).toBe(true);
 });
+
+test('whoever taps the pedlar in the open window hears what he wants', async () => {
+  const level = await openLevel('316_23');
+  await level.tap('curtain');
+  await level.run({ seconds: 1 });
+  expect(level.sounds).not.toContain('lv316_23_drum');
+  await level.tap('curtain');
+  expect(level.sounds).toContain('lv316_23_drum');
+});

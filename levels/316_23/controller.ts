@@ -54,7 +54,6 @@ export class LevelCtrl_316_23 extends StoryLevel {
     cola: [dreams],
     thought: [dreams],
     broom: [[{ who: 'broom', clip: 'wobble', meanwhile: true }, ...lacks('item_41')]],
-    item_12: [lacks('item_11')],
     // She sits among the gifts, and is none.
     foamy: [{ who: 'foamy', clip: 'jump', sound: 'lv316_23_cat' }],
   };
@@ -70,7 +69,8 @@ export class LevelCtrl_316_23 extends StoryLevel {
     this.find('item_11').the(Draggable).accepts = () => this.hasPedlar;
     this.onTap('router', () => this.groan());
     this.hearCalendar();
-    for (const { node } of this.node.all(Cover)) node.onNext('opened', () => this.onTap(node, () => this.clip(node, 'jelly')), this);
+    for (const { node } of this.node.all(Cover))
+      node.onNext('opened', () => this.onTap(node, () => (node.name === 'curtain' ? this.asksForTube() : this.clip(node, 'jelly'))), this);
     this.beckon({
       curtain: { who: 'curtain', clip: 'shake' },
       item_10: { who: 'item_10', clip: 'shake' },
@@ -89,6 +89,13 @@ export class LevelCtrl_316_23 extends StoryLevel {
     return this.perform(
       this.hasPedlar ? { who: 'peddler', clip: 'nod', sound: 'lv316_23_drum' } : { who: 'curtain', clip: 'shake', sound: 'lv316_23_drum' },
     );
+  }
+
+  /** The open curtain takes the taps that are meant for him. */
+  private async asksForTube(): Promise<void> {
+    const tube = this.find('item_11');
+    if (tube.active) void this.clip(tube, 'jump');
+    await this.callsForTubes();
   }
 
   private async give(thing: string, to: Node): Promise<void> {
