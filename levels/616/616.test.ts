@@ -23,14 +23,30 @@ test.each([
 ])('$what', async ({ choices, result }) => {
   expect(await play(choices)).toBe(result);
 });
-test('a tap is enough for the key', async () => {
+test.each([
+  { what: 'a tap is enough for the key', onto: null },
+  { what: 'it may be dropped before the door, too', onto: 'doormat' },
+])('$what', async ({ onto }) => {
   const level = await openLevel('616');
   await level.drag('jingzi', 'hetong');
   for (const [k, item] of [2, 6, 8, 11, 14].entries()) await level.tap(`set${k + 1}/${item}`);
   await level.tap('huapeng');
-  await level.tap('yaoshi');
+  await (onto ? level.drag('yaoshi', onto) : level.tap('yaoshi'));
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
+});
+test('whoever pulls at him hears again what is still wrong', async () => {
+  const level = await openLevel('616');
+  await level.drag('jingzi', 'hetong');
+  await level.until(() => level.sees('set1'), { within: 20 });
+  await level.run({ seconds: 2 });
+  expect(level.texts).not.toContain('先落地！谁家爸爸会飘？');
+  await level.tap('hetong');
+  await level.run({ seconds: 0.5 });
+  expect(level.texts).toContain('先落地！谁家爸爸会飘？');
+  await level.tap('set1/2');
+  await level.run({ seconds: 0.2 });
+  expect(level.texts).not.toContain('先落地！谁家爸爸会飘？');
 });
 test('a quick player too', async () => {
   expect(await play([2, 6, 8, 11, 14], 'quick')).toBe('won');

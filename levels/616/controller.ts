@@ -43,10 +43,10 @@ export class lv616_levelCtrl extends StoryLevel {
     const mirrored = this.dropped('jingzi', 'hetong', { ...DRAGGED, refusedBy: [this.men] });
     await this.showDialog(START);
     this.guide('jingzi', { to: 'hetong' });
-    // The key shows below the pot, but first he has to look at himself.
-    const early = this.onTap('huapeng', () => this.reply({ who: 'jingzi', clip: 'jump' }));
+    // The key shows below the pot, and his mask invites a pull, but first he has to look at himself.
+    const early = ['huapeng', 'hetong', 'trunk'].map((at) => this.onTap(at, () => this.reply({ who: 'jingzi', clip: 'jump' })));
     await mirrored;
-    early();
+    for (const stop of early) stop();
     await this.perform({ who: 'hetong/hero', mood: 'shocked', clip: 'jump' });
     await this.showDialog(MIRROR);
     for (const [k, wish] of WISHES.entries()) await this.stepChange(k, wish);
@@ -55,8 +55,8 @@ export class lv616_levelCtrl extends StoryLevel {
     const said = this.say('hetong/hero', leveldialogData[KEY]);
     await this.lifted();
     this.needs(this.men, 'yaoshi');
-    // Whoever gives it to him means the door, too.
-    await Promise.race([this.dropped('yaoshi', [this.men, 'hetong'], DRAGGED), this.tapped('yaoshi').then(() => this.unlock())]);
+    // Whoever gives it to him, or drops it before the door, means the door, too.
+    await Promise.race([this.dropped('yaoshi', [this.men, 'hetong', 'doormat'], DRAGGED), this.tapped('yaoshi').then(() => this.unlock())]);
     await said;
     const late = this.wait(5);
     const isSafe = isHidden(new Set(this.chosen));
@@ -78,8 +78,19 @@ export class lv616_levelCtrl extends StoryLevel {
     set.active = true;
     // Whoever reaches for the key sees what he still needs.
     const early = this.onTap('huapeng', () => this.reply({ who: this.chooseItem, clip: 'jump' }));
+    // Whoever pulls at him, or at his mask, hears again what is still wrong.
+    const again = this.onTap('hetong', () =>
+      this.reply([
+        { who: this.chooseItem, clip: 'jump', meanwhile: true },
+        { who: 'hetong/hero', says: leveldialogData[wish] },
+      ]),
+    );
     const chosen = this.tapped(...set.children);
-    void chosen.then(early);
+    void chosen.then(() => {
+      early();
+      again();
+      this.hush();
+    });
     // A quick thumb chooses while they are still coming.
     const [item] = await Promise.all([chosen, this.perform({ who: this.chooseItem, to: { y: -275 }, ease: 'backOut' })]);
     await this.input.during(this.give(item, Number(item.name)));

@@ -16,7 +16,7 @@ export const scene = (
     </Room>
     <Sprite name="photo" picture={art.photo} x={-226} y={300} />
     <Sprite name="fu" picture={art.fu} x={216} y={140} />
-    <Thing of="doormat" x={216} y={-176} />
+    <Thing name="doormat" of="doormat" x={216} y={-176} />
     <node name="women" x={216} y={-160} active={false}>
       <Sprite name="secret" picture={art.hem} y={112} scale={0.72} active={false} />
       <Figure name="wife" who="mother" costume="apron" look={{ dyes: { main: 'pink' } }} mood="happy" scale={0.98} facing="left">
