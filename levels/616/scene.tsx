@@ -29,7 +29,7 @@ export const scene = (
         </Sprite>
       </Figure>
     </node>
-    <node name="hetong" x={-20} y={-126} width={220} height={340} anchorY={0}>
+    <node name="hetong" x={-20} y={-126} width={190} height={430} anchorY={0}>
       <Thing name="mop" of="mop" x={-12} y={500} scale={1.5} angle={180} active={false} />
       <Figure
         name="hero"
