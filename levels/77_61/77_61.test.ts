@@ -1,4 +1,4 @@
-import { openLevel, type Pace } from 'testing';
+import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
 const PLACES = Array.from({ length: 10 }, (_, i) => `checknode/${i + 1}`);
@@ -27,18 +27,13 @@ test('money comes wherever a finger asks for it, and a tap buys nothing', async 
   expect(PLACES.filter((place) => level.sees(`${place}/after`))).toEqual(['checknode/3']);
 });
 
-test('a place that is pulled to the money gets some', async () => {
+test.each<[string, string, (level: Level, place: string) => Promise<void>]>([
+  ['pulled to the money gets some', 'checknode/2', (level, place) => level.drag(level.place(place), 'purse')],
+  ['held by a finger gets what has come to it', 'checknode/9', (level, place) => level.hold(level.place(place), { seconds: 1 })],
+])('a place that is %s', async (_, place, does) => {
   const level = await openLevel('77_61');
   await level.run({ seconds: 4 });
-  await level.drag(level.place('checknode/2'), 'purse');
+  await does(level, place);
   await level.run({ seconds: 2 });
-  expect(PLACES.filter((place) => level.sees(`${place}/after`))).toEqual(['checknode/2']);
-});
-
-test('money that a resting finger has called to a place is for that place', async () => {
-  const level = await openLevel('77_61');
-  await level.run({ seconds: 4 });
-  await level.hold(level.place('checknode/9'), { seconds: 1 });
-  await level.run({ seconds: 2 });
-  expect(PLACES.filter((place) => level.sees(`${place}/after`))).toEqual(['checknode/9']);
+  expect(PLACES.filter((one) => level.sees(`${one}/after`))).toEqual([place]);
 });
