@@ -63,6 +63,11 @@ test.each(['hammerNode', 'publicPhoneNode'])('%s gets him a seat among the child
   await level.tap('photoPopNode');
   await level.run({ seconds: 1 });
   expect([level.result, level.sees('photoPopNode'), level.sees('photoNode')]).toEqual([null, false, true]);
+  // On the door beside his head it hasn't met him.
+  const door = level.place('lock');
+  await level.drag(trap, { x: door.x - 140, y: door.y - 240 });
+  await level.run({ seconds: 2 });
+  expect(level.sees(trap)).toBe(true);
   await level.drag(trap, 'boyNode');
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');

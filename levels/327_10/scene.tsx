@@ -1,9 +1,9 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { Popup } from 'art/components/ui/Popup';
 import { Veil } from 'art/components/ui/Veil';
-import { Button, ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
+import { Button, ClipPlayer, clip, type Markup, middle, type NodeFields, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
-import { Outline } from 'kits/drag/hits';
+import { isInside, Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { LevelCtrl_327_10 as LevelCtrl } from './controller';
@@ -28,9 +28,12 @@ const WHOLE_DOOR = [
   [-200, -326],
 ].map(([x = 0, y = 0]) => ({ x, y }));
 
-const Gift = ({ glints = true }: { glints?: boolean }): Markup => <Draggable refusedBy={['lock', 'boyNode']} glints={glints} />;
+const REFUSING = ['lock', 'boyNode'];
+const Gift = (): Markup => <Draggable refusedBy={REFUSING} />;
+/** He stands before the door: what strikes the wood beside his head hasn't met him. */
+const meetsHim: Draggable['accepts'] = ({ parent }, _, trap) => !parent || !isInside(parent.at('lock'), middle(trap.worldBox()));
 /** In the end there is little else left: nothing may ask for it then. */
-const Trap = (): Markup => <Gift glints={false} />;
+const Trap = (): Markup => <Draggable refusedBy={REFUSING} accepts={meetsHim} glints={false} />;
 type Place = Pick<NodeFields, 'x' | 'y'>;
 const at = (x: number, y: number): Place => ({ x, y });
 
