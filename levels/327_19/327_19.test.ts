@@ -31,6 +31,9 @@ test.each([
   await level.run({ seconds: 3 });
   for (const [i, place] of places.entries()) {
     await level.drag(`money_1/${i}`, place);
+    // Whoever passes the mouse over sees it weep while there is still a shell.
+    if (!i) await level.run({ seconds: 1.2 });
+    if (!i) expect(level.sees('mouse/tear')).toBe(place === 'door');
     await level.run({ seconds: 2 });
   }
   await level.until(() => level.result, { within: 20 });

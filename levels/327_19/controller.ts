@@ -7,7 +7,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { joy, payments } from './payments';
+import { joy, passedOver, payments } from './payments';
 
 const [TRUST, ALL] = [2, 12];
 /** One business: a second shell for the one is for the other. */
@@ -102,7 +102,9 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     if (count === ALL || (count === TRUST && !isTrusted)) this.decide(count === ALL ? 'won' : 'lost');
     const open = count === TRUST ? this.input.close() : null;
     if (times + 1 === payments[name]?.length) this.find(`${name}/hollow`).active = false;
-    if (!isTrusted && !name.startsWith('mouse')) this.stir('wrong', name);
+    const isPassedOver = !isTrusted && !BUSINESS.includes(name);
+    if (isPassedOver || (count === TRUST && !isTrusted)) this.stir('sad', name);
+    if (isPassedOver && count < TRUST) void this.perform(passedOver);
     if (isTrusted && payment.isJoy) void this.perform(joy);
     tween(this.find('dim')).to(0.6, { opacity: DIM * (1 - count / ALL) });
     await this.perform(payment.does);

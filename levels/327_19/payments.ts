@@ -21,6 +21,12 @@ export const joy: Reaction = [
   { who: HE, mood: 'love', does: 'jump', meanwhile: true },
   { who: SHE, mood: 'laughing', meanwhile: true },
 ];
+/** Whoever had asked first gets nothing. */
+export const passedOver: Reaction = [
+  { who: 'mouse/body', seems: 'startled', sound: '327_19_00', wait: 0.6 },
+  { who: 'mouse/tear', clip: 'popIn', wait: 1.6 },
+  { who: 'mouse/tear', clip: 'fadeOut' },
+];
 
 /** What is bought, by whom it is wanted; some want to be paid twice. */
 export const payments: Readonly<Record<string, readonly Payment[]>> = {

@@ -144,6 +144,7 @@ export const scene = (
       <LevelTargetItem takes={2} />
       <Sprite name="board" picture={art.board} x={182} y={96} />
       <Thing name="body" of="mouse" scale={1.6} light="day" />
+      <Prop name="tear" of="droplet" size={28} isCentred x={21} y={94} active={false} />
       <node name="rich" active={false}>
         <Sprite picture={art.topHat} y={164} scale={1.2} />
         <Sprite picture={art.bowTie} y={84} scale={1.6} />
