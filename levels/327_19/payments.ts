@@ -24,7 +24,7 @@ export const joy: Reaction = [
 /** Whoever had asked first gets nothing. */
 export const passedOver: Reaction = [
   { who: 'mouse/body', seems: 'startled', sound: '327_19_00', wait: 0.6 },
-  { who: 'mouse/tear', clip: 'popIn', wait: 1.6 },
+  { who: 'mouse/tear', clip: 'popIn', wait: 2.5 },
   { who: 'mouse/tear', clip: 'fadeOut' },
 ];
 
