@@ -16,17 +16,19 @@ test('seven ways do not wake her, and eggs at half the price do', async () => {
   await level.run({ seconds: 4.5 });
   await level.drag('remote', 'aircon');
   await level.run({ seconds: 10 });
-  await lookAtEnd(level, 'left');
-  await level.drag('hammer', 'cock');
-  await level.run({ seconds: 4 });
-  await level.drag('feather', 'role/rect');
-  await level.run({ seconds: 6 });
   await lookAtEnd(level, 'right');
   await level.tap('dome');
   expect(level.sees('note')).toBe(true);
   await level.run({ seconds: 3 });
   await level.drag('mallet', 'gong');
   await level.run({ seconds: 7 });
+  await lookAtEnd(level, 'left');
+  await level.drag('hammer', 'cock');
+  await level.run({ seconds: 4 });
+  await level.drag('feather', 'role/rect');
+  await level.run({ seconds: 8 });
+  // Though the last of them was on the left, what they were for is in sight.
+  expect(level.sees('flyer')).toBe(true);
   await level.drag('flyer', 'painting');
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');

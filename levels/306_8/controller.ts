@@ -2,6 +2,7 @@ import { game, type Node, register, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS, type Hit } from 'kits/drag/hits';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
+import { peekOn } from 'kits/find/peekOn';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { gags } from './gags';
@@ -64,12 +65,19 @@ export class LevelCtrl_306_8 extends StoryLevel {
     void this.dropped('tofu', 'socks', { ...HELD, refusedBy: [this.find('role')] }).then(() => this.show(() => this.perform(makings.socks.does)));
     for (const method of methods) this.offer(method);
     this.guide('pistol', { to: 'role' });
+    peekOn(this, () => this.left);
     await this.useTool('flyer', 'painting');
     this.decide('won');
     await this.wakeUp();
     this.win();
   }
 
+  /** What still waits for somebody. Tools are hidden when they have done their work. */
+  private get left(): readonly Node[] {
+    const taps = methods.filter(({ no, on }) => !on && !this.earned.has(no)).map(({ what }) => what);
+    const tools = ['pistol', 'stinky', 'feather', ...Object.keys(PAIRS)].filter((tool) => tool !== 'flyer' || !this.find('dome').active);
+    return [...taps, ...tools].map((who) => this.find(who)).filter(({ active }) => active);
+  }
   private isAtEnd(): boolean {
     const room = this.find('picture');
     return room.toWorld({ x: room.rect.x + room.rect.width, y: 0 }).x < game.screen.width + 1;
@@ -128,6 +136,8 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.earned.add(no);
     await this.perform([() => this.node.the(Icon2Scale).showIcon(no, this.find('role').toWorld())]);
     if (no === 8) return;
+    // The last of them may have been tried at the other end of the room.
+    if (this.earned.size === methods.length) await this.perform({ who: 'picture', to: { x: -360 }, seconds: 0.8, ease: 'sineInOut' });
     await this.clip(`lock${no}`, 'drops');
     if (methods.every((method) => !this.find(`lock${method.no}`).active)) await this.clip('dome', 'fadeOut');
   }
