@@ -15,17 +15,17 @@ const sideOf = (things: readonly Node[], content: Node): number => {
   return at.every(({ x }) => x < width / 2) ? -1 : 1;
 };
 
-/** Whoever has found or served all that is on the screen sees that a wide picture goes on: it gives a little towards what is left. What comes back does so at once, if nothing is left in sight. */
-export const peekOn = (owner: Component, left: () => readonly Node[], level = owner.node): (() => void) => {
+/** Whoever has found or served all that is on the screen sees that a wide picture goes on: it gives a little towards what is left. What comes back does so at once, if nothing is left in sight, and towards other things if it is told them. */
+export const peekOn = (owner: Component, left: () => readonly Node[], level = owner.node): ((towards?: readonly Node[]) => void) => {
   const views = level.all(ScrollView).filter(({ axis }) => axis === 'x');
   if (!views.length) return () => {};
   let idle = 0;
-  const peek = (): void => {
+  const peek = (towards = left()): void => {
     const { width, height } = game.screen;
     const seen = game.touches.under({ x: width / 2, y: height / 2 })?.lineage ?? [];
     // Not behind a popup.
     const content = views.find(({ node }) => seen.includes(node))?.content;
-    const side = content ? sideOf(left(), content) : 0;
+    const side = content ? sideOf(towards, content) : 0;
     if (!content || !side) return;
     idle = 0;
     const { x } = content;

@@ -16,7 +16,7 @@ const HELD = { hits: touches, above: 80, misses: 'home', hitSound: 'button', mis
 const TOOL = { ...HELD, misses: 'lies' } as const;
 const TOOLS = ['socks', 'hammer', 'remote', 'mallet', 'flyer'];
 const ASIDES = ['beauty', 'guard', 'cat', 'rose', 'counter', 'cock', 'nightstand'];
-/** Whoever only taps one of them sees what it goes with. */
+/** Whoever only taps one of them sees what it goes with, or on which side that stands. */
 const PAIRS = { remote: 'aircon', socks: 'tofu', tofu: 'socks', hammer: 'cock', mallet: 'gong', flyer: 'painting' };
 
 /** 桂香 has slept for a hundred years less one day, and nothing wakes her but a bargain. */
@@ -55,7 +55,13 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.needs('gong', 'mallet', { who: 'gong', clip: 'wobble' });
     this.needs('aircon', 'remote', { who: 'aircon', clip: 'jelly' });
     this.needs('cock', 'hammer');
-    for (const [tool, other] of Object.entries(PAIRS)) this.onTap(tool, () => this.clip(other, 'jelly'));
+    const peek = peekOn(this, () => this.left);
+    for (const [tool, other] of Object.entries(PAIRS)) {
+      this.onTap(tool, () => {
+        peek([this.find(other)]);
+        void this.clip(other, 'jelly');
+      });
+    }
     this.beckon({
       phone: [() => this.earned.has(2) || this.clip('phone', 'shake')],
       lamp: [() => this.earned.has(5) || this.clip('lamp', 'wobble')],
@@ -65,18 +71,18 @@ export class LevelCtrl_306_8 extends StoryLevel {
     void this.dropped('tofu', 'socks', { ...HELD, refusedBy: [this.find('role')] }).then(() => this.show(() => this.perform(makings.socks.does)));
     for (const method of methods) this.offer(method);
     this.guide('pistol', { to: 'role' });
-    peekOn(this, () => this.left);
     await this.useTool('flyer', 'painting');
     this.decide('won');
     await this.wakeUp();
     this.win();
   }
 
-  /** What still waits for somebody. Tools are hidden when they have done their work. */
+  /** Where there is still something to do. Things are hidden when they have done their work. */
   private get left(): readonly Node[] {
+    const isFree = (thing: string): boolean => this.find(thing).active && !(thing === 'flyer' && this.find('dome').active);
     const taps = methods.filter(({ no, on }) => !on && !this.earned.has(no)).map(({ what }) => what);
-    const tools = ['pistol', 'stinky', 'feather', ...Object.keys(PAIRS)].filter((tool) => tool !== 'flyer' || !this.find('dome').active);
-    return [...taps, ...tools].map((who) => this.find(who)).filter(({ active }) => active);
+    const places = Object.entries(PAIRS).flatMap(([tool, place]) => (isFree(tool) ? place : []));
+    return [...taps, ...['pistol', 'stinky', 'feather'].filter(isFree), ...places].map((who) => this.find(who));
   }
   private isAtEnd(): boolean {
     const room = this.find('picture');
