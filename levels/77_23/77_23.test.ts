@@ -17,10 +17,14 @@ test.each<Pace>(['usual', 'quick'])('a %s player takes back eight things in time
 
 test('it looks in every quarter of a minute, through a hole one can look back; and then it comes', async () => {
   const level = await openLevel('77_23');
+  const watch = level.place('watch_5');
   await level.run({ seconds: 14 });
   expect(level.sees('door')).toBe(false);
   await level.run({ seconds: 2 });
   expect(level.sees('door')).toBe(true);
+  // What it hides can still be taken.
+  await level.tap(watch);
+  expect(level.sees('watch_5/mark')).toBe(true);
   await level.run({ seconds: 3 });
   await level.tap('click');
   await level.run({ seconds: 1 });

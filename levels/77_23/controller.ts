@@ -61,6 +61,9 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
     time.on('warn', () => Object.assign(time, { color: LATE }), this);
     time.on('timeUp', () => void this.beSwept(), this);
     this.onTap('click', () => this.study('closebtn'));
+    // It comes without warning, and what a finger was after then is still taken.
+    const door = this.find('door');
+    door.clips = (point) => !this.useful().some((one) => one.holds(door.toWorld(point)));
     this.guide('remote_1');
     await this.search();
     this.sound('lv77_23_stop');
