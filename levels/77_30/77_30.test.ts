@@ -25,7 +25,8 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player gives notice to eight t
   await lookAtEnd(level, 'right');
   await level.tap('zombie_4');
   expect(level.result).toBeNull();
-  await level.drag('brush', 'sticky');
+  // Right above its crown lies the tongue.
+  await level.drag('brush', level.at('sticky').toWorld({ x: 0, y: 275 }));
   await level.until('agent_7');
   await level.tap('agent_7');
   await level.until(() => level.result, { within: 30 });

@@ -63,7 +63,7 @@ const Left = (): Markup => [
   <Sprite name="glass" picture={art.glass} x={470} y={-24}>
     <Draggable
       onto={['../pool']}
-      refusedBy={['../boss_1', '../grandpa_3', '../neighbour_5', '../milk', '../tongue', '../healthy1', '../wok', '../kitchen']}
+      refusedBy={['../boss_1', '../grandpa_3', '../neighbour_5', '../milk', '../healthy1', '../wok', '../kitchen']}
       hits="finger"
       misses="home"
     />
@@ -132,7 +132,7 @@ const Right = (): Markup => [
   <Prop name="brush" of="toothbrush" size={150} x={1436} y={-40}>
     <Draggable
       onto={['../sticky']}
-      refusedBy={[...BRUSHED, '../milk', '../uvula', '../grey', '../tongue', '../healthy2', '../healthy3']}
+      refusedBy={[...BRUSHED, '../milk', '../uvula', '../grey', '../healthy2', '../healthy3']}
       hits="finger"
       misses="home"
       missSound=""
