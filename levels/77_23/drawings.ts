@@ -37,7 +37,7 @@ export const below = flat(
     path('M170 -336Q200 -270 236 -336Z', grey.light, 'opacity=".5"'),
 );
 export const leg = picture(
-  path('M-46 -700H46L30 300H-30Z', wood.dark) + path('M-46 -700H14L4 300H-30Z', wood.base) + box(-40, 290, 80, 22, ink.deep, 6),
+  path('M-51 -1000H51L30 300H-30Z', wood.dark) + path('M-51 -1000H17L4 300H-30Z', wood.base) + box(-40, 290, 80, 22, ink.deep, 6),
 );
 export const dust = flat(times(34, () => dot(random() * 720, -330 + random() * 780, 2 + random() * 5, white.light, 'opacity=".5"')));
 export const walker = picture(
