@@ -32,3 +32,14 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player gives notice to eight t
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });
+
+test('a bell that still swings shakes whoever sleeps on it, and not the whole mouth', async () => {
+  const level = await openLevel('77_30');
+  await level.run({ seconds: 1 });
+  // There it hangs before the upper teeth.
+  const top = level.at('uvula').toWorld({ x: 0, y: -110 });
+  for (const _ of [1, 2]) await level.tap(top);
+  await level.run({ seconds: 0.2 });
+  expect(level.sounds).toContain('lv77_30_bell');
+  expect(level.sounds).not.toContain('lv77_30_giggle');
+});

@@ -48,6 +48,8 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
   override asides: Answers = {
     tongue: [TICKLES],
     upper: [TICKLES],
+    // Too soon to ring again: his boots still move.
+    uvula: [[() => this.perform(this.find('boots').active ? { who: 'boots', clip: 'jelly' } : TICKLES)]],
     outside: [
       [
         { who: 'outside', look: 'closer', how: 'jelly' },
