@@ -1,3 +1,4 @@
+import { StandsOut } from 'kits/drag/StandsOut';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -17,6 +18,7 @@ test('eight things bring eight old men across, and then the sign turns', async (
     await level.drag(`Items/${thing}`, 'group');
     await crosses(level, 7 - i);
   }
+  expect(level.at('Items/4').get(StandsOut), 'the reeds are all that is left').toBeTruthy();
   await level.tap('Items/4');
   await level.run({ seconds: 0.8 });
   await level.drag('Items/4', 'group');
@@ -66,4 +68,10 @@ test('whoever is pulled to a thing has it', async () => {
   await level.drag('Peoples/sage1/body', 'Items/1');
   expect(level.sees('Items/1')).toBe(false);
   await crosses(level, 7);
+  // The first time he only picks the reed.
+  for (const left of [7, 6]) {
+    await level.drag('Peoples/sage2/body', 'Items/4');
+    expect(waiting(level)).toBe(left);
+    await level.run({ seconds: 1 });
+  }
 });

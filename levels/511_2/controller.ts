@@ -1,5 +1,6 @@
 import { game, link, type Node, type Point, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { poke } from 'kits/story/Ticklish';
 import { LevelDataLabel, opening } from './lines';
@@ -38,7 +39,7 @@ export class lv511_2_levelCtrl extends StoryLevel {
     for (const thing of this.Items.all(Draggable)) this.offer(thing);
     this.onDrop(this.node, (_, thing) => void this.onItemEvent(Number(thing.name)));
     this.onStray(this.Items, () => this.sigh());
-    this.reed.onNext('touchStart', () => this.clickReed(), this);
+    this.reed.on('touchStart', this.clickReed, this);
     for (const who of this.Peoples.children) this.onTap(who.at('body'), ({ point }) => this.ask(who.at('body'), point));
     this.onTap('granny', () => this.perform({ who: 'granny', does: 'eat', sound: 'lv511_2_seed' }));
     this.onTap('sign', () => this.perform({ who: 'sign', clip: 'wobble', sound: 'lv511_2_wind' }));
@@ -74,7 +75,8 @@ export class lv511_2_levelCtrl extends StoryLevel {
   private ask(body: Node, point: Point): void {
     poke(body);
     if (this.isworking) return;
-    const thing = game.touches.under(point)?.lineage.find((one) => one.parent === this.Items && one.get(Draggable));
+    const thing = game.touches.under(point)?.lineage.find((one) => one.parent === this.Items);
+    if (thing === this.reed && !thing.get(Draggable)) return void this.clickReed();
     if (thing) {
       thing.active = false;
       this.stir('right', this.next);
@@ -84,6 +86,8 @@ export class lv511_2_levelCtrl extends StoryLevel {
   }
   /** One is cut, and can be taken from the next touch on. */
   private clickReed(): void {
+    this.reed.off('touchStart', this.clickReed, this);
+    this.reed.get(StandsOut)?.remove();
     void this.perform([
       { who: this.reed, look: 'one', how: 'jelly', sound: 'lv511_2_frog', meanwhile: true },
       { who: 'frog', shown: true, to: { x: 236, y: 150 }, seconds: 0.3, ease: 'quadOut' },
@@ -134,6 +138,8 @@ export class lv511_2_levelCtrl extends StoryLevel {
     if (!this.Peoples.children.length) return void this.end();
     void this.perform({ who: this.next.parent ?? this.next, to: startPos, seconds: 0.4 });
     void this.perform({ who: this.next, strikes: 'offer', mood: 'smug' });
+    // On this shore there is nothing left: whoever has overlooked the reeds until now looks for something else.
+    if (this.Peoples.children.length === 1 && !this.reed.get(Draggable)) this.reed.attach(StandsOut);
     this.once(() => {
       this.isworking = false;
     }, 0.2);
