@@ -65,6 +65,9 @@ test('whoever is pulled to a thing has it', async () => {
   await level.run({ seconds: 3.5 });
   await level.drag('Peoples/sage1/body', 'ferry');
   expect(waiting(level)).toBe(8);
+  await level.drag('granny', 'Peoples/sage1/body');
+  await level.run({ seconds: 0.1 });
+  expect(level.at('sign').angle, 'she only rows for a ticket').not.toBe(0);
   await level.drag('Peoples/sage1/body', 'Items/1');
   expect(level.sees('Items/1')).toBe(false);
   await crosses(level, 7);

@@ -41,7 +41,13 @@ export class lv511_2_levelCtrl extends StoryLevel {
     this.onStray(this.Items, () => this.sigh());
     this.reed.on('touchStart', this.clickReed, this);
     for (const who of this.Peoples.children) this.onTap(who.at('body'), ({ point }) => this.ask(who.at('body'), point));
-    this.onTap('granny', () => this.perform({ who: 'granny', does: 'eat', sound: 'lv511_2_seed' }));
+    // Whoever wants her to row sees what keeps her from it.
+    this.onTap('granny', () =>
+      this.perform([
+        { who: 'sign', clip: 'wobble', meanwhile: true },
+        { who: 'granny', does: 'eat', sound: 'lv511_2_seed' },
+      ]),
+    );
     this.onTap('sign', () => this.perform({ who: 'sign', clip: 'wobble', sound: 'lv511_2_wind' }));
     this.beckon({ 'Items/4': { who: 'Items/4', clip: 'wobble' } });
     this.isworking = true;
