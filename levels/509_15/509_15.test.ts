@@ -1,3 +1,4 @@
+import { Guide } from 'kits/story/Guide';
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -31,4 +32,14 @@ test('who hides gets nothing, she least of all, and only the clock can lose', as
   expect(level.at('slips').children.filter(({ active, opacity, isMade }) => active && opacity && !isMade)).toHaveLength(10);
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
+});
+
+test.each([false, true])('the hand leaves her words alone, and whoever has given a slip by then (%s)', async (isEager) => {
+  const level = await openLevel('509_15');
+  const guide = level.root.the(Guide);
+  await level.run({ seconds: 1 });
+  expect(guide.hasShown).toBe(false);
+  if (isEager) await level.drag('slips/slip3', 'crab');
+  await level.run({ seconds: 3 });
+  expect(guide.hasShown).toBe(!isEager);
 });

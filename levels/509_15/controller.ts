@@ -34,8 +34,7 @@ export class LevelCtrl_509_15 extends StoryLevel {
       tent: { who: 'flash', clip: 'fadeOut', sound: 'lv509_15_camera' },
       phone: { who: 'phone', clip: 'shake' },
     });
-    this.guide('slips/slip0', { to: 'octopus' });
-    void this.say('girl', lines.opening);
+    void this.begin();
     await this.allFilled();
     this.decide('won');
     await Promise.all([this.settled(), this.wait(3)]);
@@ -43,6 +42,11 @@ export class LevelCtrl_509_15 extends StoryLevel {
     this.win();
   }
 
+  /** The hand would go right across her words: it waits until they have been read, and stays away from whoever has a slip by then. */
+  private async begin(): Promise<void> {
+    const isEager = await this.touchedDuring(this.say('girl', lines.opening), 'slips');
+    if (!isEager) this.guide('slips/slip0', { to: 'octopus' });
+  }
   /** A hand shows how it opens: a tap does for the telephone only. */
   private showOpening(cover: string): void {
     if (this.find(cover).the(Cover).isOpen) return;
