@@ -1,6 +1,6 @@
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
-import { greetings } from './lines';
+import { greetings, lacks } from './lines';
 
 const ORDER = [
   ['pole', 'wok'],
@@ -41,6 +41,18 @@ test('whoever is still without the first prop takes no second one, and nobody as
   await level.swipe('map', 'right');
   await level.run({ seconds: 1 });
   expect([level.sees('last_2'), level.texts.includes(wish)]).toEqual([true, false]);
+});
+
+test('whoever taps one of them after his first prop hears what he lacks', async () => {
+  const level = await openLevel('316_3');
+  for (const [i, [first, second]] of ORDER.entries()) {
+    await level.until(`role_${i + 1}`, { within: 20 });
+    await level.drag(first, `role_${i + 1}`);
+    await level.run({ seconds: 3 });
+    await level.tap(level.at(`hero_${i + 1}`).toWorld({ x: 0, y: 100 }));
+    await level.until(() => level.texts.includes(lacks[i]?.text ?? ''), { within: 2 });
+    await level.drag(second, `role_${i + 1}`);
+  }
 });
 
 test('who is ready and gets one thing more leads on to the film that was left behind', async () => {

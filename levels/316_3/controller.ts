@@ -44,6 +44,8 @@ export class LevelCtrl_316_3 extends StoryLevel {
     ...Object.fromEntries(
       [1, 2, 3, 5].flatMap((no) => ['actor', 'hero'].map((who) => [`${who}_${no}`, [[{ who: `${who}_${no}`, clip: 'jelly' }, this.wishes(no)]]])),
     ),
+    // Not to be seen before the flour, the white horse already kneels in front of the other one.
+    last_3: [[{ who: 'role_3/state_2', clip: 'jelly' }, this.wishes(3)]],
     actor_4: [[...unmoved, this.wishes(4)]],
     hero_4: [[...unmoved, this.wishes(4)]],
   };
