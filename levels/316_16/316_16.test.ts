@@ -17,7 +17,13 @@ test('who still wears two hats gets no ring, and a tug does not free the chest',
   const level = await openLevel('316_16');
   await level.drag('ring', 'master');
   await level.drag('chest', 'wheel2');
-  for (const name of ['parasol_2', 'beanie_3', 'hat_4']) await level.tap(name);
+  for (const name of ['beanie_3', 'hat_4']) await level.tap(name);
+  await level.run({ seconds: 5 });
+  expect(level.sees('guidehand')).toBe(false);
+  // Bald he is, but the parasol is still over him.
+  await level.drag('ring', 'master');
+  await level.until('guidehand', { within: 2 });
+  await level.tap('parasol_2');
   await level.run({ seconds: 5 });
   expect(['金箍', '空箱子'].filter((title) => level.texts.includes(title))).toEqual([]);
   await level.drag('ring', 'master');

@@ -103,6 +103,8 @@ export class LevelCtrl_316_16 extends FindLevel {
       ring.node,
       this.find('rider').children.filter(({ name }) => name === 'feather'),
     );
+    // Without his hats he looks bald already, but for the parasol.
+    this.onMiss('ring', () => this.hasFound(3, 4) && !this.isBare && this.guide('parasol_2', { after: 0.6 }));
     await this.dropped('ring');
     void this.perform([
       { who: 'band', clip: 'popIn', meanwhile: true },
