@@ -1,3 +1,5 @@
+import { SpeechBubble } from 'art/components/ui/SpeechBubble';
+import { meets } from 'engine';
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -8,7 +10,12 @@ test.each<Pace>(['quick', 'slow'])('a %s player makes a nursery of a haunted hou
   await level.run({ seconds: 1 });
   await level.drag('bills', 'monster');
   await level.swipe('pumpkin', 'left', { distance: 560 });
-  for (const thing of ['zombie', 'count', 'web', 'candles']) await level.drag('bills', thing);
+  for (const thing of ['zombie', 'count', 'web', 'candles']) {
+    await level.drag('bills', thing);
+    await level.run({ seconds: 0.3 });
+    const words = level.at('dialogs/ghost').the(SpeechBubble).node;
+    expect(meets(words.worldBox(), level.at('album').worldBox()), `what he says of "${thing}" hides a page of the album`).toBe(false);
+  }
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });

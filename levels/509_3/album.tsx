@@ -1,6 +1,7 @@
 /** Ten pages of a baby album; each is seen for a moment. */
 import { Figure, Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { KeptFree } from 'kits/story/Speech';
 import * as art from './drawings';
 import { Baby } from './things';
 
@@ -56,6 +57,10 @@ export const Album = (): Markup => (
         <ClipPlayer clips={{ spent }} />
       </Sprite>
     ))}
+    {/* Where a page opens while the ghost is still speaking. */}
+    <node name="album" x={-166} y={236} width={310} height={310}>
+      <KeptFree />
+    </node>
     {PAGES.map((page, i) => (
       <node name={`page${i}`} x={-166} y={236} active={false}>
         <ClipPlayer clips={{ pops }} />
