@@ -49,3 +49,13 @@ test('what the dog or the cat is given on pay day is for the kennel and for the 
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');
 });
+
+test('whoever would feed the dog when there is no money left sees the key hop', async () => {
+  const level = await openLevel('509_14');
+  for (let i = 0; i < 4; i++) await level.drag('notes', 'dog');
+  await level.run({ seconds: 5 });
+  const { y } = level.at('key');
+  await level.drag('bowl', 'dog');
+  await level.run({ seconds: 0.1 });
+  expect(level.at('key').y).toBeGreaterThan(y + 10);
+});

@@ -21,9 +21,10 @@ export class LevelCtrl_509_14 extends StoryLevel {
     void this.dropped('key').then(() => this.perform(unlocked));
     this.beckon({ key: { who: 'key', clip: 'shake', sound: 'lv509_14_jingle' }, packet: { who: 'packet', clip: 'jump' } }, 6);
     void this.open();
-    const ends = this.onTap('dog', () => this.showMoney());
+    // Nor does the bowl have anything for him.
+    const ends = ['dog', 'bowl'].map((who) => this.onTap(who, () => this.showMoney()));
     await this.allFilled('dog');
-    ends();
+    for (const end of ends) end();
     await this.settled();
     this.payDay();
     await this.allFilled();
@@ -32,7 +33,7 @@ export class LevelCtrl_509_14 extends StoryLevel {
     await this.poster('end');
     this.win();
   }
-  /** Whoever asks the dog sees what would help him; his last wish costs more than there is. */
+  /** Whoever asks the dog, or would feed him, sees what would help him; his last wish costs more than there is. */
   private showMoney(): Promise<void> {
     const note = this.find('notes').the(TokenStack).left.at(-1);
     return this.reply((note ? [note] : ['key', 'packet']).map((who) => ({ who, clip: 'jump' })));
