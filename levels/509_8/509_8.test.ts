@@ -1,4 +1,6 @@
 import { Figure } from 'art/components';
+import { SpeechBubble } from 'art/components/ui/SpeechBubble';
+import { meets } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
@@ -72,6 +74,28 @@ test('a sweet for the tool that sticks out of a thing is for that thing, and not
     expect(level.at(name).the(LevelTargetItem).interactable, name).toBe(false);
   }
   expect(left(level)).toEqual([5, 5]);
+});
+
+test('whoever taps what looks out below the shutter lets it out', async () => {
+  const level = await openLevel('509_8');
+  await goOn(level, 'goose', 'bicycle');
+  await level.until(() => level.at('shutter').y > -175, { within: 15 });
+  await level.tap(at(200, -215));
+  await level.run({ seconds: 1 });
+  expect(level.sees('shutter')).toBe(false);
+});
+
+test.each(['past', 'future'] as const)('her words hide nothing of the %s of the mountain', async (time) => {
+  const level = await openLevel('509_8');
+  await goOn(level, 'goose', 'bicycle');
+  await give(level, { [time]: ['mountain'] });
+  await level.run({ seconds: 0.5 });
+  const words = level
+    .at('dialogs')
+    .all(SpeechBubble)
+    .filter(({ node }) => node.isActiveInTree);
+  const mountain = level.at(`mountain/${time}`).seenBox();
+  expect(words.map(({ node }) => mountain && meets(node.worldBox(), mountain))).toEqual([false]);
 });
 
 test('nobody laughs while she cries over an old mother', async () => {

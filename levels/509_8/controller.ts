@@ -66,7 +66,8 @@ export class lv509_8_LevelCtrl extends StoryLevel {
   }
 
   private async openShed(): Promise<void> {
-    await this.tapped('shutter');
+    // A leg of them looks out now and then.
+    await this.tapped('shutter', 'chairs');
     await this.perform({ who: 'shutter', to: { y: -168, opacity: 0 }, sound: 'lv509_8_shutter' });
     this.find('shutter').active = false;
     // Nobody knocks in there any more.

@@ -97,7 +97,7 @@ export const Mountain = (): Markup => (
       [150, 100],
       [195, -5],
     ]}
-    spot={[10, 140, 250, 260]}
+    spot={[10, 190, 250, 360]}
     now={
       <>
         <Sprite picture={land.steepMountain} />
