@@ -5,7 +5,7 @@ const [mother, father, boss] = [spokenBy('mother'), spokenBy('father'), spokenBy
 export const lines = script('lv509_14_', {
   opening: mother('大勇又不起！\n旺财，\n你去上班！'),
   tie: mother('领带一打，比我老公精神！'),
-  shades: father('我的墨镜……算了，我再睡会儿。'),
+  shades: father('我的墨镜……\n算了，\n我再睡会儿。'),
   pass: mother('工牌照片\n是狗，反正\n没人看！'),
   briefcase: father('它都有公文包，我只有枕头。'),
   wages: boss('旺经理，\n明天我给您开车门！'),
