@@ -1,3 +1,4 @@
+import { findNode } from 'kits/story/findNode';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -22,4 +23,10 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s player finds all that has b
   expect(level.texts).toContain('压岁钱(2000/2000)');
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');
+});
+
+test('a tap on his red packet lets out what is in there, and the dog beside it sleeps on', async () => {
+  const level = await openLevel('306_34');
+  await level.tap(findNode(level.root, 'boy').toWorld({ x: 87, y: 124 }));
+  await level.until('moth');
 });

@@ -73,7 +73,7 @@ export class LevelCtrl_306_34 extends FindLevel {
         { who: 'boy', does: 'shiver', meanwhile: true },
         { who: 'moth', clip: 'popIn' },
         { who: 'moth', to: { x: 200, y: -60, opacity: 0 }, seconds: 1.2 },
-        { who: 'moth', shown: false, to: { x: 120, y: -300, opacity: 255 }, seconds: 0 },
+        { who: 'moth', shown: false, to: { x: 140, y: -326, opacity: 255 }, seconds: 0 },
       ],
       { who: 'boy', strikes: 'shrug' },
     ],
@@ -111,6 +111,8 @@ export class LevelCtrl_306_34 extends FindLevel {
   override async play() {
     this.node.on('found', this.save, this);
     this.every(this.glance, 5);
+    // His snores rise before the red packet, and take no touch from it.
+    this.find('dog').clips = ({ y }) => y < 78;
     void this.say('mother', lines.start);
     await this.allFound();
     this.decide('won');

@@ -40,7 +40,7 @@ export const scene = (
       </Dragon>
       <Dragon name="boy" who="boy" mood="sad" pose="stand" hold={{ R: 'red-envelope' }} x={66} y={-456} scale={0.9} />
       <Front />
-      <Prop name="moth" of="butterfly" size={54} x={120} y={-300} active={false} />
+      <Prop name="moth" of="butterfly" size={54} x={140} y={-326} active={false} />
       <Thing name="hammer" of="squeakHammer" x={-210} y={-40} scale={0.62} active={false}>
         <Hammer breaks={['../wall', '../pig/bank']} refusedBy={SOFT} />
       </Thing>
