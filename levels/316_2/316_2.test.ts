@@ -35,3 +35,11 @@ test('a hammer opens the padlock, even after the wall, and a hand pulls the show
   await level.drag('hammer', 'cabinet');
   await level.until('patient_3');
 });
+
+test('the cat takes away what looks like one more coin', async () => {
+  const level = await openLevel('316_2');
+  await level.until('count');
+  await lookAtEnd(level, 'right');
+  await level.tap('button');
+  await level.until(() => level.sounds.includes('lv316_2_cat'));
+});

@@ -15,6 +15,12 @@ const hoard = (no: keyof typeof lines, ...cues: readonly Cue[]): Reaction => [
   { who: 'male', says: lines[no] },
 ];
 const taken = (who: string): Cue => ({ who, clip: 'popOut' });
+/** The cat's only treasure. */
+const GRABS: Reaction = [
+  { who: 'cat', seems: 'sits', how: 'jelly', sound: 'lv316_2_cat', wait: 0.9, meanwhile: true },
+  { wait: 0.5 },
+  { who: 'button', to: { x: 700 }, seconds: 0.3, wait: 0.4 },
+];
 
 /** 老钱 has no money, and the bathroom is full of it. */
 export class LevelCtrl_316_2 extends FindLevel {
@@ -41,13 +47,9 @@ export class LevelCtrl_316_2 extends FindLevel {
     ],
     // Not full enough to be flushed.
     toilet: [{ who: 'toilet', clip: 'jelly', sound: 'lv316_2_drop' }],
-    cat: [
-      [
-        { who: 'cat', seems: 'sits', how: 'jelly', sound: 'lv316_2_cat', wait: 0.9, meanwhile: true },
-        { wait: 0.5 },
-        { who: 'button', to: { x: 700 }, seconds: 0.3, wait: 0.4 },
-      ],
-    ],
+    cat: [GRABS],
+    // It looks like a coin.
+    button: [GRABS],
     notice: [
       { who: 'notice', look: 'back', how: 'jelly', sound: 'lv316_paper' },
       { who: 'notice', look: 'front', how: 'jelly', sound: 'lv316_paper' },
