@@ -30,3 +30,10 @@ test('a tap on his red packet lets out what is in there, and the dog beside it s
   await level.tap(findNode(level.root, 'boy').toWorld({ x: 87, y: 124 }));
   await level.until('moth');
 });
+
+test.each(['wall', 'bank'])('whoever knocks at the %s before the hammer is found sees the bed move', async (place) => {
+  const level = await openLevel('306_34');
+  const bed = findNode(level.root, 'bed');
+  await level.tap(place);
+  await level.until(() => bed.scaleX !== 1, { within: 1 });
+});

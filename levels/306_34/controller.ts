@@ -86,8 +86,8 @@ export class LevelCtrl_306_34 extends FindLevel {
       ],
     ],
     // A finger alone won't do, but there is something in them.
-    wall: [{ who: 'wall', clip: 'shake', sound: 'lv306_34_squeak' }],
-    bank: [{ who: 'bank', clip: 'wobble', sound: 'lv316_money' }],
+    wall: [[() => this.betrays(), { who: 'wall', clip: 'shake', sound: 'lv306_34_squeak' }]],
+    bank: [[() => this.betrays(), { who: 'bank', clip: 'wobble', sound: 'lv316_money' }]],
   };
   /** The hammer only squeaks on them. Whoever has something to hide shakes. */
   override wrongTries: Answers = {
@@ -135,12 +135,18 @@ export class LevelCtrl_306_34 extends FindLevel {
   private readonly glance = (): void => {
     const left = this.useful().filter(({ name }) => PLACES[idOf(name)]);
     const spot = left[this.glances++ % left.length];
-    if (!spot) return;
+    if (spot) this.peek(spot);
+  };
+  /** She knows where the hammer is. */
+  private betrays(): void {
+    if (!this.hasFound(1)) this.peek(this.find('sleeper_1'));
+  }
+  private peek(spot: Node): void {
     const place = this.find(PLACES[idOf(spot.name)] ?? spot);
     const seen = place.isActiveInTree ? place : spot;
     this.find('mother').the(Figure).notice('shocked', seen, 1.6);
     void this.clip(seen, 'jelly');
-  };
+  }
 }
 const idOf = (name: string): number => Number(name.split('_')[1]);
 register({ '306_34_LevelCtrl': LevelCtrl_306_34 });
