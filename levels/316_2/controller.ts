@@ -36,7 +36,7 @@ export class LevelCtrl_316_2 extends FindLevel {
     7: hoard(7, taken('laundry_7'), { sound: 'lv316_2_bubbles' }),
     8: hoard(8, taken('shelter_8'), { sound: 'lv316_2_drop' }),
     9: hoard(9, taken('packet_9'), { who: 'rubble', clip: 'drop' }),
-    10: hoard(10, { who: 'full', clip: 'fadeOut', sound: 'lv316_scatter' }, { who: 'lucky', clip: 'popIn' }),
+    10: hoard(10, { who: 'full', clip: 'fadeOut', sound: 'lv316_scatter' }, { who: 'lucky', clip: 'rises' }),
   };
   override asides: Answers = {
     basin: [

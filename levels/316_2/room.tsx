@@ -7,6 +7,12 @@ import { SpotCom } from 'kits/find/entities';
 import { bathSign, blob, button, denial, drop, flushSign, hammer, jar, notice, patch, raised, soap, tape, teabags } from './drawings';
 import { change, duck, fifty, fool, laundered, lucky, patient, peg, rubble, sheltered, shower, six, sock, strip, washing, whiff } from './money';
 
+/** Above the rim, or nobody would see what the washing was for. */
+const rises = clip({
+  active: { 0: true, 2: false },
+  y: { 0: 60, 0.4: [124, 'backOut'] },
+  opacity: { 0: 255, 1.6: 255, 2: 0 },
+});
 const Bath = (): Markup => [
   <Thing of="bath" x={-90} y={-160} w={320} />,
   <Sprite picture={patch} x={10} y={-84} />,
@@ -26,7 +32,9 @@ const Bath = (): Markup => [
   <Sprite picture={soap} x={-44} y={-22} />,
   <node name="basket_10" x={-272} y={-200} width={160} height={190} anchorY={0}>
     <SpotCom />
-    <Sprite name="lucky" picture={lucky} y={76} active={false} />
+    <Sprite name="lucky" picture={lucky} active={false}>
+      <ClipPlayer clips={{ rises }} />
+    </Sprite>
     <Sprite name="full" picture={washing} y={74} />
     <Thing of="laundryBasket" look="empty" scale={1.15} />
   </node>,
