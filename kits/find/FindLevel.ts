@@ -13,7 +13,6 @@ import { MarkCom, MEANT, SpotCom } from './entities';
 import { Find2Mark } from './Find2Mark';
 import { FloatCount } from './FloatCount';
 import { Icon2Scale } from './Icon2Scale';
-import { peekOn } from './peekOn';
 import { SpotSys } from './SpotSys';
 
 /** What a level may call the bar with the slots of its finds. */
@@ -42,17 +41,16 @@ export abstract class FindLevel extends StoryLevel {
     this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(FloatCount)?.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
-    peekOn(this, () => (this.input.isOpen ? [...this.useful(), ...this.behindGlass()] : []));
   }
 
   protected override useful(): readonly Node[] {
     return this.node.all(SpotCom).flatMap((spot) => (isStillToFind(spot) ? spot.node : []));
   }
 
-  /** What is left to find in the pictures that only a glass shows: none of it can be tapped before the glass is there. */
-  private behindGlass(): readonly Node[] {
+  /** In the pictures that only a glass shows, too: none of that can be tapped before the glass is there. */
+  protected override get unfinished(): readonly Node[] {
     const spots = this.node.all(Lens).flatMap(({ shows }) => shows.all(SpotCom));
-    return spots.flatMap((spot) => (isToFind(spot) && !spot.isFind ? spot.node : []));
+    return [...this.useful(), ...spots.flatMap((spot) => (isToFind(spot) && !spot.isFind ? spot.node : []))];
   }
 
   /** Settles at the last find below a node; hidden things count too. */

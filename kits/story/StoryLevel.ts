@@ -4,10 +4,12 @@ import { Popup } from 'art/components/ui/Popup';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import { type Bubble, Component, type Gate, game, Node, type Point, playClip, report, type Touch } from 'engine';
 import { Belated } from 'kits/drag/Belated';
+import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { Fetched } from 'kits/drag/Fetched';
 import { isInside } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { peekOn } from 'kits/find/peekOn';
 import { AudioManager, type End, LevelCtrl_CommonResult } from 'services';
 import { AwaitedDrops } from './AwaitedDrops';
 import { AwaitedTaps } from './AwaitedTaps';
@@ -72,6 +74,8 @@ export abstract class StoryLevel extends Component {
   private readonly awaitedDrops = new AwaitedDrops(this);
   private readonly awaitedTaps = new AwaitedTaps(this);
   private readonly lastPicture = new LastPicture(this);
+  /** A wide picture gives a little towards what is left, or towards these. */
+  protected peek: (towards?: readonly Node[]) => void = () => {};
 
   /** The story, from the first moment on. */
   abstract play(): Promise<void> | void;
@@ -91,6 +95,7 @@ export abstract class StoryLevel extends Component {
     this.node.on('missed', ({ source, data }: Bubble<Node | null>) => (data ? this.refuse(source, data) : this.stir('wrong', source)), this);
     this.node.on('ended', () => this.hasEnded || this.endLate(), this);
     for (const [node, answer] of this.replies.asides()) this.hearAside(node, answer);
+    this.peek = peekOn(this, () => (this.input.isOpen ? this.unfinished : []));
     if (this.music) void AudioManager.playMusic(this.music);
   }
   override start(): void {
@@ -172,6 +177,10 @@ export abstract class StoryLevel extends Component {
   /** What may be tapped now to some purpose; the first of it is pointed out to whoever does nothing. */
   protected useful(): readonly Node[] {
     return this.awaitedTaps.places;
+  }
+  /** Where there is still something to do, in sight or not. */
+  protected get unfinished(): readonly Node[] {
+    return [...this.useful(), ...this.node.all(Draggable).flatMap(({ node, enabled }) => (enabled ? node : []))];
   }
 
   /** Waits for a tap on one of these, and tells which it was. Who waited for one of them before hears no more of it. */

@@ -2,7 +2,6 @@ import { game, type Node, register, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS, type Hit } from 'kits/drag/hits';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
-import { peekOn } from 'kits/find/peekOn';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { gags } from './gags';
@@ -55,10 +54,9 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.needs('gong', 'mallet', { who: 'gong', clip: 'wobble' });
     this.needs('aircon', 'remote', { who: 'aircon', clip: 'jelly' });
     this.needs('cock', 'hammer');
-    const peek = peekOn(this, () => this.left);
     for (const [tool, other] of Object.entries(PAIRS)) {
       this.onTap(tool, () => {
-        peek([this.find(other)]);
+        this.peek([this.find(other)]);
         void this.clip(other, 'jelly');
       });
     }
@@ -77,8 +75,8 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.win();
   }
 
-  /** Where there is still something to do. Things are hidden when they have done their work. */
-  private get left(): readonly Node[] {
+  /** Things are hidden when they have done their work. */
+  protected override get unfinished(): readonly Node[] {
     const isFree = (thing: string): boolean => this.find(thing).active && !(thing === 'flyer' && this.find('dome').active);
     const taps = methods.filter(({ no, on }) => !on && !this.earned.has(no)).map(({ what }) => what);
     const places = Object.entries(PAIRS).flatMap(([tool, place]) => (isFree(tool) ? place : []));
