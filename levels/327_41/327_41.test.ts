@@ -51,3 +51,16 @@ test.each([
   await level.run({ seconds: 1 });
   expect(level.texts).toContain('x9');
 });
+
+test('whoever has pumped up all in sight sees that the stadium goes on', async () => {
+  const level = await openLevel('327_41');
+  await level.run({ seconds: 0.5 });
+  for (const who of ['female', 'male', 'dog']) {
+    await level.drag('dumbbell', who);
+    await level.run({ seconds: 1.5 });
+  }
+  for (let pulls = 0; pulls < 3; pulls++) await level.swipe({ x: 200, y: 1400 }, 'right', { distance: 260, seconds: 0.5 });
+  await level.run({ seconds: 3 });
+  const { x } = level.at('view/picture');
+  await level.until(() => level.at('view/picture').x < x - 20, { within: 8 });
+});
