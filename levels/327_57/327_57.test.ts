@@ -1,5 +1,6 @@
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 const open = async (player: Pace = 'quick'): Promise<Level> => {
   const level = await openLevel('327_57', { player });
@@ -40,6 +41,14 @@ test('nobody seasons with shoes', async () => {
   await level.drag('shoes', 'table/1');
   await level.until(() => level.result, { within: 10 });
   expect(level.result).toBe('lost');
+});
+
+test('the first words do not hide what he chews', async () => {
+  const level = await openLevel('327_57', { player: 'quick' });
+  await level.run({ seconds: 0.5 });
+  await level.drag('shoes', 'table/1');
+  await level.run({ seconds: 0.8 });
+  expect(level.texts).not.toContain(lines.opening.text);
 });
 
 test('a tapped plate asks for what is behind the doors, and never for shoes', async () => {

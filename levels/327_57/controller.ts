@@ -141,6 +141,8 @@ export class LevelCtrl_327_57 extends StoryLevel {
   }
   private async fail() {
     this.decide('lost');
+    // Her first words would hide what he chews.
+    void this.hush('nana');
     this.stir('wrong', 'luShao');
     await this.perform([
       // He meant to run with those.
