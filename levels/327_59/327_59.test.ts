@@ -38,7 +38,8 @@ test.each<Pace>(['usual', 'quick'])('a %s player makes four people lose their te
   ])
     await ask(level, words);
   for (const isSaid of [true, false]) await level.until(() => level.texts.includes('当我是糖葫芦呢！') === isSaid, { within: 20 });
-  await level.run({ seconds: 1 });
+  // Nobody asks anything more.
+  await level.until(() => level.sees('drawer/shut/glint'), { within: 12 });
   await level.tap('drawer');
   await level.run({ seconds: 1 });
   await level.drag('ant', 'computer');

@@ -1,4 +1,5 @@
 import { type Node, register, Sprite, stopTweens, tween } from 'engine';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { shuffled } from 'kits/runner/waves';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -140,6 +141,7 @@ export class LevelCtrl_327_59 extends StoryLevel {
     // Open, it has nothing more to offer.
     this.beckon({ drawer: [() => this.find('drawer/shut').active && this.clip('drawer', 'shake')] });
     const stops = [this.visitor.at('role'), 'curtain'].map((who) => this.onTap(who, () => this.clip('drawer', 'shake')));
+    this.find('drawer/shut').attach(StandsOut);
     await this.tapped('drawer');
     for (const stop of stops) stop();
     // The card would hide half of what comes out.
