@@ -41,7 +41,7 @@ export const scene = (
     <node name="outside" y={170} width={640} height={500}>
       <Mask />
       <Sprite picture={art.park} />
-      <Sprite picture={art.rule} x={-196} y={60} />
+      <Sprite picture={art.rule} x={-226} y={52} scale={0.86} />
       <node name="bench" x={196} y={-30}>
         <Sprite picture={art.bench} />
         {art.coated.map((picture, i) => (
