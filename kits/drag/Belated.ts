@@ -152,7 +152,8 @@ export class Belated extends Component {
     else if (isDecided(this.node)) this.forget();
     else if (game.time - wish.since > KEPT || !wish.thing.isActiveInTree) this.wishes.shift();
     else {
-      this.free = isFree(wish.thing) ? this.free + 1 : 0;
+      // Where a question has just come, a tap so soon after his own would be taken for the same one.
+      this.free = isFree(wish.thing) && !game.touches.ignoresTapAt(wish.from()) ? this.free + 1 : 0;
       if (this.free === SURE) this.take(wish);
     }
   }

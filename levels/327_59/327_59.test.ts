@@ -52,6 +52,17 @@ test.each<Pace>(['usual', 'quick'])('a %s player makes four people lose their te
   expect([level.result, level.sees('ant'), level.sees('curtain')]).toEqual(['won', false, false]);
 });
 
+test.each([0, 1.2, 2.1])('the next card can be asked for %s s after its man has begun to speak', async (seconds) => {
+  const level = await open();
+  for (const words of ['您和洗衣机是亲戚？', '打折时买的吧？', '保修期过了吧？']) await ask(level, words);
+  await level.until(() => level.texts.includes('一张老人票，省两块。'), { within: 30 });
+  await level.run({ seconds });
+  await level.tap(level.place('computer'));
+  await level.until(() => level.at('popup').scale === 1, { within: 5 });
+  await level.run({ seconds: 2 });
+  expect(level.at('popup').scale).toBe(1);
+});
+
 test.each([
   ['is never provoked', ['您几位？', '喝点什么？', '会游泳吗？']],
   ['calms down in the end', ['您和洗衣机是亲戚？', '打折时买的吧？', '会游泳吗？']],

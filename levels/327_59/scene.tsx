@@ -1,6 +1,7 @@
 import { Figure, Room, Thing } from 'art/components';
 import { Choice } from 'art/components/ui/Choice';
 import { ClipPlayer, clip, Label, type Markup, Mask, Sprite } from 'engine';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
@@ -76,6 +77,8 @@ export const scene = (
     <Sprite picture={art.counter} y={-90} />
     <Thing name="computer" of="computer" look="off" x={-235} y={-112} scale={1.1}>
       <node name="card" y={104} scale={0.24} />
+      {/* A tap while the next one still walks in counts, too. */}
+      <StandsOut />
     </Thing>
     <node name="drawer" x={235} y={-156} width={190} height={84}>
       <Sprite name="shut" picture={art.drawer.shut} />
