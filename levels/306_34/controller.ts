@@ -135,13 +135,13 @@ export class LevelCtrl_306_34 extends FindLevel {
   private readonly glance = (): void => {
     const left = this.useful().filter(({ name }) => PLACES[idOf(name)]);
     const spot = left[this.glances++ % left.length];
-    if (spot) this.peek(spot);
+    if (spot) this.looksAt(spot);
   };
   /** She knows where the hammer is. */
   private betrays(): void {
-    if (!this.hasFound(1)) this.peek(this.find('sleeper_1'));
+    if (!this.hasFound(1)) this.looksAt(this.find('sleeper_1'));
   }
-  private peek(spot: Node): void {
+  private looksAt(spot: Node): void {
     const place = this.find(PLACES[idOf(spot.name)] ?? spot);
     const seen = place.isActiveInTree ? place : spot;
     this.find('mother').the(Figure).notice('shocked', seen, 1.6);

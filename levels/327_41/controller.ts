@@ -1,6 +1,5 @@
 import { type Node, register, ScrollView, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
-import { peekOn } from 'kits/find/peekOn';
 import { showOnly } from 'kits/story/looks';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -29,6 +28,10 @@ export class LevelCtrl_327_41 extends StoryLevel {
   /** Whether the manhole is open. */
   private isOff = false;
 
+  protected override get unfinished() {
+    return ALL.flatMap((who) => (this.done.has(who) ? [] : this.find(who)));
+  }
+
   override play() {
     this.uncover('icoBox', 'beggar');
     this.uncover('toilet', 'oldman');
@@ -42,7 +45,6 @@ export class LevelCtrl_327_41 extends StoryLevel {
     this.guide(pump, { to: 'female' });
     this.onDrop(pump, (sleeper) => void this.inflate(sleeper));
     this.onStray(pump, () => this.perform({ who: 'boy', strikes: 'shrug', sound: '327_41_pfft' }));
-    peekOn(this, () => ALL.flatMap((who) => (this.done.has(who) ? [] : this.find(who))));
     this.beckon({
       toilet: { who: 'toilet', clip: 'shake' },
       icoBox: { who: 'icoBox', clip: 'shake' },
