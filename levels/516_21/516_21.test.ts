@@ -33,12 +33,31 @@ test('whoever wants better reception may take him by his wire hangers', async ()
   await level.until('outside');
 });
 
-test('whoever taps what no money helps as yet sees who has to go first', async () => {
+test.each(['7', 'allBars', 'reception'])('whoever taps %s, where no money helps as yet, sees who has to go first', async (what) => {
   const level = await openLevel('516_21');
   await level.run({ seconds: 4 });
   const heights = () => ['nan', 'target/note9'].map((one) => level.at(one).toWorld().y);
   const [father = 0, note = 0] = heights();
-  await level.tap(place(level, 7));
+  await level.tap(what === '7' ? place(level, 7) : what);
   await level.until(() => (heights()[0] ?? 0) > father + 20, { within: 1 });
   expect(heights()[1]).toBeCloseTo(note);
+});
+
+test.each([
+  ['target', 7],
+  ['target', 3],
+  ['nan', 6],
+])('whoever brings %s to place %i in vain sees where reception is better', async (what, thing) => {
+  const level = await openLevel('516_21');
+  await level.run({ seconds: 4 });
+  await level.drag(what, place(level, thing));
+  const bars = level.at('allBars');
+  await level.until(() => bars.scaleX > bars.scaleY + 0.1, { within: 2 });
+});
+
+test('a note let go on the bars before the window is for the window', async () => {
+  const level = await openLevel('516_21');
+  await level.run({ seconds: 4 });
+  await level.drag('target', level.at('allBars').toWorld({ x: 0, y: 50 }));
+  await read(level, '下雨天看电视，不用打伞了！');
 });

@@ -3,7 +3,7 @@ import { distance, link, type Node, type Point, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { CLOSING, INTRO, leveltextdata } from './lines';
-import { finale, found, inTheWay, lost, poked, refusals, steppedOut } from './reactions';
+import { finale, found, inTheWay, lost, poked, refusals, signs, steppedOut } from './reactions';
 
 const GOAL = 10;
 /** 美玲 and the television: as long as he is in the room, money is of no use to them. */
@@ -18,6 +18,7 @@ const HANGER = { above: 35, reach: 75 } as const;
 /** 大勇 has saved ten thousand, and 美玲 spends them on what he has mended. First the aerial of the house has to go where reception is better. */
 export class lv516_21_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
+  override asides = signs;
   /** The notes. */
   target = link();
   /** 大勇 as an aerial. */

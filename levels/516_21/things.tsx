@@ -54,8 +54,8 @@ export const Window = (): Markup => (
         <Sprite picture={art.curtains} />
       </node>
     </node>
-    {/* With its sill. */}
-    <node name="4" y={-12} width={220} height={260}>
+    {/* From its sill to the bars that hang before it. */}
+    <node name="4" y={4} width={220} height={292}>
       <LevelTargetItem does={newWindow} />
     </node>
   </node>
