@@ -3,7 +3,7 @@ import { picture } from 'art';
 import { mix, ROLE, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
-import { write } from 'art/text';
+import { lettering, write } from 'art/text';
 
 const { white, grey, ink, cream, wood, red, coral, pink, yellow, green, mint, violet } = TONES;
 
@@ -44,7 +44,8 @@ export const curls = (tone: keyof typeof WOOL): Svg => {
 };
 export const tufts: Svg = times(9, (i) => at(0, -62, path('M-12 -52L0 -92L12 -52Z', i % 2 ? violet.deep : ink.base), 1, -100 + i * 25));
 export const scar: Svg = pair(line('M10 -66q14 -9 26 2', ROLE.black, 5)) + line('M28 -34L44 -14M30 -20l10 -6M36 -13l9 -6', coral.dark, 4);
-export const number: Svg = box(-26, -60, 52, 30, white.light, 6) + write(0, -45, '1000', { size: 19, fill: red.dark });
+lettering('01');
+export const number = (no: string, y = -45): Svg => box(-26, y - 15, 52, 30, white.light, 6) + write(0, y, no, { size: 19, fill: red.dark });
 export const lapels: Svg =
   pair(path('M2 -20L10 -78L30 -70L22 -44Z', ink.light) + dot(24, -62, 3, white.light) + dot(20, -50, 3, white.light)) +
   line('M0 -22V8', grey.light, 4) +

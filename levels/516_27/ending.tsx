@@ -62,8 +62,10 @@ export const Queue = (): Markup => (
   <node name="queue" active={false}>
     <Nature land="farm" light="night" bare />
     <Bed name="counter" x={0} y={40} scale={0.6} />
-    <Figure name="half" who="guard" look={{ ...looks.WOLF, ...looks.WOOLLY, ...looks.BURST }} mood="sad" x={-170} y={-300} scale={1.3} />
-    <Figure name="other" who="mother" look={{ ...looks.SHEEP, ...looks.LEATHER }} mood="bored" x={170} y={-300} scale={1.3} />
+    <Figure name="half" who="guard" look={looks.HALF_WOLF} mood="sad" x={-170} y={-300} scale={1.3} />
+    <Figure name="other" who="mother" look={looks.HALF_SHEEP} mood="bored" x={170} y={-300} scale={1.3} />
+    <Thing of="hurdle" x={20} y={-500} scale={1.4} />
+    <Thing of="sheep" look="sits" light="day" x={-250} y={-570} scale={1.25} />
     <PanelBar />
   </node>
 );

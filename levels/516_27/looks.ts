@@ -20,7 +20,7 @@ export const ROLLED: Look = { sewn: [fleece, ...hooves, sewnOn('face', art.rolle
 export const CURLY: Look = { hair: 'none', extras: ['wolf'], sewn: [fleece, ...hooves, sewnOn('face', art.curls('white'), true)] };
 export const BURST: Look = { hair: 'hood', extras: ['wolf'], sewn: [sewnOn('face', art.tufts, true), sewnOn('face', art.fangs, true)] };
 
-const number = sewnOn('chest', art.number);
+const number = sewnOn('chest', art.number('1000'));
 export const SHEEP: Look = { hair: 'perm', hairColour: 'white', extras: [], sewn: [...ears('#ffc0cb'), number] };
 export const SCARRED: Look = { sewn: [...ears('#ffc0cb'), number, sewnOn('face', art.scar, true)] };
 const fierce = [...ears(FUR), sewnOn('face', art.scar, true), sewnOn('face', art.fangs, true)];
@@ -32,3 +32,6 @@ export const LEATHER: Look = {
 };
 export const SHADED: Look = { sewn: [sewnOn('chest', art.lapels), ...fierce, sewnOn('face', art.shades, true)] };
 export const FED: Look = { sewn: [sewnOn('chest', art.lapels), sewnOn('chest', art.bib), ...fierce] };
+/** Back in the queue, each with a number; his hangs below his chin. */
+export const HALF_WOLF: Look = { ...WOLF, ...WOOLLY, ...BURST, sewn: [fleece, ...(BURST?.sewn ?? []), sewnOn('chest', art.number('1001', -20))] };
+export const HALF_SHEEP: Look = { ...SHEEP, ...LEATHER, sewn: [...(LEATHER?.sewn ?? []), number] };
