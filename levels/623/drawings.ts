@@ -50,18 +50,27 @@ export const stars = picture(
     times(16, (i) => paperStar(-78 + ((i * 53) % 160), -146 + Math.floor(i / 2) * 41, 0.2 + (i % 3) * 0.08)),
   ),
 );
-/** It is too narrow for a brick, not for a spoon. */
-export const crack = picture(
-  // Its edges crumble: it is seen on stars as well as on chicks.
-  path(
-    'M-10 -62L6 -30L-8 -6L14 20L-4 60L4 58L24 20L4 -4L18 -32L0 -64Z',
-    sand.base,
-    `stroke="${sand.base}" stroke-width="11" stroke-linejoin="round"`,
-  ) +
-    path('M-10 -62L6 -30L-8 -6L14 20L-4 60L4 58L24 20L4 -4L18 -32L0 -64Z', ink.deep) +
-    line('M-8 -6L-34 -14M14 20L38 10', ink.base, 5),
-);
 const brick = (x: number, y: number, w: number): Svg => box(x, y, w, 26, coral.dark, 4) + box(x, y, w - 3, 22, coral.base, 4);
+/** Where the plaster has come off there is a wall behind it. */
+const BARE = 'M-30 -34L2 -46L30 -30L40 2L28 36L-4 46L-34 30L-40 -6Z';
+/** It is too narrow for a brick, not for a spoon. Its edges crumble: it is seen on stars as well as on chicks. */
+export const crack = picture(
+  path(BARE, sand.dark, `stroke="${sand.dark}" stroke-width="10" stroke-linejoin="round"`) +
+    clip(
+      path(BARE, '#000'),
+      box(-42, -50, 84, 100, cream.deep) +
+        times(12, (i) => brick(-62 + (i % 3) * 40 + (Math.floor(i / 3) % 2) * 20, -50 + Math.floor(i / 3) * 28, 36)),
+    ) +
+    path('M-18 -78L-4 -40L-12 -16L4 4L-8 30L8 78L4 32L14 4L0 -18L8 -44Z', ink.deep) +
+    line('M4 -40L20 -50L28 -72M-8 -16L-34 -24M10 8L32 20M-4 32L-22 44L-24 66', ink.deep, 4),
+);
+/** Somebody digs from the other side. */
+export const spoon = picture(
+  line('M0 6V-26', grey.deep, 11) +
+    line('M0 6V-26', grey.light, 7) +
+    path('M0 -66Q20 -62 17 -42Q13 -22 0 -20Q-13 -22 -17 -42Q-20 -62 0 -66Z', grey.light, `stroke="${grey.deep}" stroke-width="3"`) +
+    path('M-9 -50Q-8 -59 1 -60', 'none', `stroke="${white.light}" stroke-width="5" stroke-linecap="round"`),
+);
 const sticker = (turn: number): Svg =>
   at(0, 0, box(-58, -15, 116, 30, sand.dark, 15) + box(-56, -14, 112, 26, sand.light, 13) + box(-17, -14, 34, 26, white.light, 2), 1, turn);
 export const patch = picture(

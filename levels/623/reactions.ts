@@ -72,7 +72,7 @@ export const LEAKS: readonly (readonly [place: string, scene: Reaction])[] = [
     'water',
     [
       { who: 'guizimen', shown: false, sound: 'openBox' },
-      { who: 'meizi', mood: 'dizzy', pose: 'wave', facing: 'left', hold: { R: 'tumbler-glass' }, clip: 'wobble' },
+      { who: 'meizi', mood: 'dizzy', pose: 'wave', hold: { R: 'tumbler-glass' }, clip: 'wobble' },
       { who: 'meizi', says: lines[THIRSTY] },
     ],
   ],

@@ -64,9 +64,9 @@ const Wall = () => (
     <Target name="surface" {...paid.surface} how="fill" spot={[0, -80, 170, 140]} reaches={PAPER} {...pictures(art.chicks, art.stars)} />
     <node name="crack" y={84} width={120} height={130}>
       <Sprite picture={art.crack} />
-      <Prop name="spoon" of="spoon" size={62} isCentred x={18} y={-6} angle={20}>
+      <Sprite name="spoon" picture={art.spoon} x={12} y={-4} angle={-50}>
         <Stirs />
-      </Prop>
+      </Sprite>
     </node>
     <Target
       name="hole"
@@ -76,9 +76,9 @@ const Wall = () => (
       before={
         <>
           <Thing name="den" of="wallHole" look="eyes" />
-          <Prop of="spoon" size={66} isCentred x={40} y={-34} angle={40}>
+          <Sprite picture={art.spoon} x={24} y={-24} angle={-70}>
             <Stirs />
-          </Prop>
+          </Sprite>
         </>
       }
       after={<Sprite picture={art.patch} />}
