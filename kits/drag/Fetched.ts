@@ -7,6 +7,7 @@ import { isDecided } from 'services';
 import { Belated, isFree, isHidden, SLIP, stuckTo } from './Belated';
 import { Draggable } from './Draggable';
 import { inFront, isInside, isOnLimb } from './hits';
+import { LevelTargetItem } from './LevelTargetItem';
 import { Swipes } from './Swipes';
 
 /** Seconds after which a story has had its own answer to a pull. */
@@ -81,7 +82,7 @@ export class Fetched extends Component {
     const met = places.filter((place) => isInside(place, at) || isOnLimb(place, at));
     // Whoever is dressed may stand before a place that has no picture of its own; an empty one that was felt hides who stands behind it.
     const place = met.find((one) => felt.includes(one)) ?? inFront(met, at) ?? met[0];
-    if (!place || !drag.onto.includes(place) || isInside(place, taken)) return false;
+    if (!place || !drag.onto.includes(place) || place.get(LevelTargetItem)?.fetches === false || isInside(place, taken)) return false;
     this.node.the(Belated).bring(thing, place, { at, taken, within: ANSWERED });
     return true;
   }

@@ -40,3 +40,15 @@ test('a label still counts while he looks round', async () => {
   await level.until(() => level.result, { within: 25 });
   expect(level.result).toBe('won');
 });
+
+test('whoever pulls at the door too early has not opened it', async () => {
+  const level = await openLevel('620');
+  await level.drag('men', 'label5');
+  await level.run({ seconds: 3 });
+  expect(level.sees('leaf')).toBe(true);
+  await level.tap('wardrobe');
+  await label(level, ['cabinet', ...MESSES]);
+  await level.drag('men', 'label9');
+  await level.until(() => level.result, { within: 25 });
+  expect(level.result).toBe('won');
+});

@@ -64,6 +64,8 @@ export class lv620_LevelCtrl extends StoryLevel {
   /** The next mess, and the door last of all. What is shut wants a tap first. */
   private pointPanelAtNext(): void {
     const [next = 'men'] = this.missing;
+    // Whoever pulls at the door before has not meant to open it.
+    this.find('men').the(LevelTargetItem).fetches = next === 'men';
     if (next === 'cabinet' && !this.find(next).the(LevelTargetItem).interactable) this.pointPanelAt('wardrobe');
     else this.pointPanelAt(this.moveIcon, next);
   }
