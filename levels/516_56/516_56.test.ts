@@ -79,11 +79,21 @@ test.each([
   expect(level.at('dropNode').y).toBeLessThan(y);
 });
 
-test('whoever sends 小满 to granny has not sent her below the bed', async () => {
+test.each([
+  ['sends 小满 to granny', (level: Level) => level.drag({ x: 540, y: 560 }, 'momNode')],
+  [
+    'fetches granny while 小满 is over there',
+    async (level: Level) => {
+      await level.flick({ x: 300, y: 300 }, 'right');
+      await level.run({ seconds: 1 });
+      await level.drag('momNode/gran', 'role');
+    },
+  ],
+] as const)('whoever %s has not sent her below the bed', async (_, fetch) => {
   const level = await openLevel('516_56');
   await level.until('beam', { within: 90 });
   await level.until(() => level.sees('dropNode'));
-  await level.drag({ x: 540, y: 560 }, 'momNode');
+  await fetch(level);
   await level.run({ seconds: 0.6 });
   expect([level.sees('role/pack/mom'), level.at('role').x]).toEqual([true, 0]);
 });

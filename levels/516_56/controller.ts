@@ -168,6 +168,8 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     // It may still show how she comes along.
     this.hideGuide();
     this.sound('lv516_56_clang');
+    // Over there she was for granny, not for the bed: what to take is still to be chosen.
+    if (this.role.lane === 'right') this.role.roleMove('middle');
     if (this.role.lane === 'middle') {
       this.giveTime(CHOOSES);
       this.role.node.onNext('turn', this.goOn, this);
