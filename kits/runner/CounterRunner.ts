@@ -265,8 +265,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   async dropNodemvoe({ left, right, between = 0 }: Offers): Promise<void> {
     const { hero, plate } = this;
     const isTurned = this.isShuffled && RandomUtils.getRandomInt(0, 1) === 1;
-    // Where the middle is a way of its own, whoever lets go means that one.
-    const swiped = between || this.middle ? null : this.swipeTo;
+    // Where there is a free way between them, whoever lets go means that one.
+    const swiped = between ? null : this.swipeTo;
     hero.on('released', this.sendTo, this);
     if (swiped) hero.on('released', swiped, this);
     await plate.come(isTurned ? { left: right, right: left, between } : { left, right, between }, this.platetime);

@@ -88,9 +88,14 @@ test('whoever taps a gate goes through it, and need not hold the hero there', as
 class Closed extends Picky {
   override levelplatedata: readonly Offers[] = [{ left: { calc: '+', num: 50 }, right: { calc: '+', num: 20 } }];
 }
+/** Whoever stands in the middle is on the left. */
+class Leaning extends Closed {
+  override middle = 'left' as const;
+}
 
 test.each([
   ['whoever swipes to one side goes through the gate there', Closed, 0.15, 220],
+  ['also where the middle belongs to the other one', Leaning, 0.15, 220],
   ['whoever has held the hero there and lets go takes neither', Closed, 0.8, 200],
   ['a free way between them is for whoever lets go', Picky, 0.15, 200],
 ])('%s', async (_, Play, seconds, result) => {
