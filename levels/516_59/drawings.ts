@@ -105,13 +105,21 @@ const skirt = (main: string, dark: string, more: Svg): Svg =>
   path('M-44 -80H44L86 74Q0 96 -86 74Z', main) +
   cut('M-44 -80H44L86 74Q0 96 -86 74Z', path('M30 -90H100V100H64Z', dark, 'opacity=".4"') + more) +
   box(-46, -88, 92, 18, dark, 8);
+const jacket = (main: string): Svg => path('M-40 -84H40L88 -52L70 14L54 4V86H-54V4L-70 14L-88 -52Z', main);
 const socks = (art: Svg): Svg => at(-34, 0, art, 1.9) + at(38, 10, art, 1.9);
 const brush = (main: string): Svg =>
   box(-22, 4, 44, 86, ink.base, 8) + box(-26, -14, 52, 26, yellow.base, 5) + path('M-18 -14V-64Q6 -94 18 -70V-14Z', main);
 const shoe = path('M-80 20Q-76 -22 -44 -22Q-10 6 44 10Q82 16 82 42H-76Z', grey.base) + box(-80, 38, 162, 14, grey.deep, 7);
 export const items = {
+  plain: picture(
+    jacket(grey.base) +
+      path('M-26 -84H26L0 -34Z', white.light) +
+      pair(path('M26 -88L46 -80L34 -40L0 -22Z', grey.dark)) +
+      line('M0 -22V86', grey.deep, 5) +
+      times(3, (i) => dot(14, 2 + i * 28, 6, grey.deep)),
+  ),
   sequins: picture(
-    path('M-40 -84H40L88 -52L70 14L54 4V86H-54V4L-70 14L-88 -52Z', yellow.base) +
+    jacket(yellow.base) +
       glow(
         times(34, (i) =>
           dot(
@@ -148,11 +156,11 @@ export const items = {
     ),
   ),
   pale: picture(brush(mix(pink.light, cream.dark, 0.4))),
-  pin: picture(at(0, 0, line('M-60 34H62', grey.dark, 9) + dot(-4, -4, 30, grey.dark) + dot(-8, -8, 22, grey.light))),
+  pin: picture(line('M-62 62L34 -34', grey.deep, 8) + dot(34, -34, 30, grey.dark) + dot(30, -38, 22, grey.light) + dot(24, -46, 7, white.light)),
   tail: picture(at(0, 84, times(6, (i) => feather(-75 + i * 30, 1)) + times(5, (i) => feather(-60 + i * 30, 0)), 0.72)),
   flat: picture(at(-14, -22, shoe) + at(12, 36, shoe)),
   skates: picture(at(0, 20, skate.svg(), 1.7)),
-  clip: picture(at(0, 0, box(-78, -16, 156, 32, grey.deep, 16) + box(-72, -13, 90, 12, grey.base, 6), 1, -20)),
+  clip: picture(at(0, 0, line('M-84 16H68Q88 16 88 0T68 -16H52Q38 -34 24 -16T-4 -16T-32 -16T-60 -16L-88 -26', grey.deep, 12), 1, -20)),
 };
 /** In the dark, with light on one. From the lamp above to her feet at (0, 0). */
 export const beam = picture(

@@ -1,4 +1,4 @@
-import { Clothes, Prop, Thing } from 'art/components';
+import { Prop, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import type { Step } from 'kits/swap/offers';
 import { items } from './drawings';
@@ -13,7 +13,7 @@ export const steps: readonly Step[] = [
     items: [
       {
         wears: { outfit: 'suit', dyes: { main: 'grey', legs: 'sky' } },
-        shown: <Clothes of={{ outfit: 'knit', dyes: { main: 'grey', legs: 'slate' } }} size={220} light="day" />,
+        shown: drawn('plain'),
       },
       { wears: { outfit: 'suit', dyes: { main: 'gold', legs: 'sky' } }, shown: drawn('sequins'), brings: 'hero/sequins' },
     ],
