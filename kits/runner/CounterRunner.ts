@@ -285,7 +285,10 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   private sendTo({ point, startPoint, target }: Touch): void {
     if (target === this.hero || distance(point, startPoint) > SLIP) return;
     const side = SIDES.find((one) => holds(this.plate.gate(one).worldBox(), point));
-    if (side) this.hero.the(Steered).lead(side === 'left' ? -LANE : LANE);
+    if (side) this.sendThrough(side);
+  }
+  private sendThrough(side: Side): void {
+    this.hero.the(Steered).lead(side === 'left' ? -LANE : LANE);
   }
   /** Whoever swipes to one side wants to go through the gate there. */
   private swipeTo({ point, startPoint }: Touch): void {
@@ -299,6 +302,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.sound(this.worse);
   }
   protected pass(side: Side): void {
+    // Nobody drives through the post between them.
+    if (!this.hero.x) this.sendThrough(side);
     const offer = this.plate.take(side);
     this.sound(this.passes || this.soundOf(offer));
     this.caldweight(offer);

@@ -108,6 +108,12 @@ test.each([
   expect(count(level)).toBe(result);
 });
 
+test('whoever was let go in the middle is seen to take the gate that counts there', async () => {
+  const level = await openRoad(Leaning);
+  await level.until(() => level.result, { within: 10 });
+  expect([count(level), level.at('map/role').x]).toEqual([250, -LANE]);
+});
+
 /** Three carrots would come, and the second one is enough. */
 class Hasty extends Picky {
   override poslist = [0];
