@@ -148,15 +148,25 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.hero.on('released', letGo, this);
   }
 
-  /** As `ready`, but nothing comes before somebody holds the hero: until then one thing of each kind stands on the road. */
-  protected async held(): Promise<void> {
+  /** As `ready`, but nothing comes before somebody holds the hero: until then one thing of each kind stands on the road. Where the first mistake is the last, `isFirm`: a tap is not enough. */
+  protected async held({ isFirm = false } = {}): Promise<void> {
     const kinds = [this.itemdata.find(({ calc }) => calc !== '-'), this.itemdata.find(({ calc }) => calc === '-')];
     const samples = kinds.flatMap((kind, i) => (kind ? this.sample(kind.prename, i ? 1 : -1) : []));
     await this.ready();
+    if (isFirm) await this.grasped();
     for (const sample of samples)
       tween(sample)
         .to(0.3, { opacity: 0 })
         .call(() => sample.destroy());
+  }
+  /** Somebody holds the hero already, and doesn't let go at once. */
+  private grasped(): Promise<void> {
+    return new Promise((resolve) => {
+      const begin = (): void => this.once(resolve, TAP);
+      this.hero.on('taken', begin, this);
+      this.hero.on('released', () => this.cancel(resolve), this);
+      begin();
+    });
   }
   private sample(prename: string, side: -1 | 1): Node {
     const thing = this.find('map/far').add(clone(this.find(`map/temp/${prename}`)));

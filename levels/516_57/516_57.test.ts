@@ -36,6 +36,18 @@ test('whoever only taps is told once more that she wants holding', async () => {
   expect([await hold(0.1), await hold(0.6), await hold(0.1)]).toEqual([true, false, false]);
 });
 
+test('nothing comes before somebody has learnt to hold her', async () => {
+  const level = await openLevel('516_57');
+  await level.until(() => level.texts.includes('按住老师，左右拖'), { within: 30 });
+  for (let i = 0; i < 20; i += 1) {
+    await level.tap('map/role');
+    await level.run({ seconds: 2 });
+  }
+  expect([level.result, level.root.the(LevelCtrl_CounterRunner).weightcount]).toEqual([null, 250]);
+  await level.touch('map/role');
+  await level.until(() => level.root.the(LevelCtrl_CounterRunner).weightcount !== 250, { within: 60 });
+});
+
 test('a single phone is one too many at the start', async () => {
   const level = await study({ catches: ['shouji'] });
   expect([level.result, level.sounds.includes(lines.share.clip)]).toEqual(['lost', true]);

@@ -27,7 +27,7 @@ export class lv516_57_LevelCtrl extends LevelCtrl_CounterRunner {
     void this.clip('study', 'fadeOut');
     void this.perform({ who: 'hero', says: lines.edge, sound: '300_ef_release' });
     // She stands on the very edge: nothing comes before somebody holds her.
-    await this.held();
+    await this.held({ isFirm: true });
     await this.RunGame();
     this.halt();
     await this.gameEnd();
