@@ -40,3 +40,19 @@ test.each<Pace>(['usual', 'quick'])('a %s guard finds out who is a panda', async
 test.each([[[PASS]], [[EXPEL, PASS]], [[EXPEL, EXPEL, EXPEL]]])('verdicts %j lose', async (verdicts) => {
   expect(await play(verdicts, 'quick')).toBe('lost');
 });
+
+test('the hand taps his zip, and what is left to be found is ringed now and then', async () => {
+  const level = await openLevel('619');
+  await level.until(() => level.sees('file'), { within: 15 });
+  await level.tap('file');
+  await level.run({ seconds: 1 });
+  await level.tap('filePopup/panel/close');
+  await level.run({ seconds: 1 });
+  await level.tap(level.at('guidehand').toWorld());
+  expect(level.sees('roles/0/spot_2/ring')).toBe(true);
+  for (const k of [1, 3, 4]) {
+    await level.run({ seconds: 1.5 });
+    await level.tap(`roles/0/spot_${k}`);
+  }
+  await level.until(() => level.sees('roles/0/spot_5/trace'), { within: 9 });
+});

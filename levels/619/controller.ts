@@ -4,6 +4,8 @@ import { Popup } from 'art/components/ui/Popup';
 import { clone, game, Label, link, type Node, register, type Touch, tween } from 'engine';
 import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
+import { takeTurns } from 'kits/story/signs';
+import { isInReach } from 'kits/story/taps';
 import { RUN } from './drawings';
 import { GUIDE, lines, remarks, roleCards } from './lines';
 import { SPOTS } from './visitors';
@@ -74,7 +76,7 @@ export class lv619_LevelCtrl extends StoryLevel {
     await new Promise<void>((resolve) => this.filePopup.node.onNext('closed', resolve, this));
     void this.say('girl', GUIDE[1], { stays: true });
     // What the file says in large letters.
-    this.guide('roles/0/spot_2', { until: 'told' });
+    this.guide('roles/0/spot_2_rest0', { until: 'told' });
   }
   private faceOf(visitor: Node): Node {
     const [figure] = visitor.all(Figure);
@@ -104,6 +106,9 @@ export class lv619_LevelCtrl extends StoryLevel {
     const face = this.faceOf(visitor);
     // Nothing is wrong there.
     this.onTap(face, () => this.perform({ who: face, clip: 'jelly' }));
+    const hidden = visitor.children.filter(({ name }) => /^(spot_\d|mojing)$/.test(name));
+    const showTrace = (spot: Node): unknown => this.clip(spot.at('trace'));
+    takeTurns(this, () => hidden, isInReach, showTrace, 8);
     const groups = SPOTS[this.roleIndex] ?? [];
     await Promise.all(groups.map((_, k) => this.found(visitor, k)));
     await this.silence();
@@ -117,7 +122,7 @@ export class lv619_LevelCtrl extends StoryLevel {
     game.touches.ignoreImpatience();
     this.sound('300_ef_findSpot');
     this.hideGuide();
-    for (const spot of spots) for (const { node } of spot.all(FindRing)) node.active = true;
+    for (const ring of spots.map((spot) => spot.child('ring'))) if (ring) ring.active = true;
     const face = this.faceOf(visitor);
     if (this.roleIndex === 0 && k === 0) this.wash(face);
     face.the(Figure).mood = this.roleIndex === REAL ? 'happy' : 'scared';

@@ -1,7 +1,7 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { FindRing } from 'art/components/ui/FindRing';
 import type { PropName } from 'art/props';
-import { type Markup, Sprite } from 'engine';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import * as art from './drawings';
 
 const FUR = { skin: 'ghost', outfit: 'romper', dyes: { main: 'white', second: 'ink', trim: 'ink', legs: 'ink', shoes: 'ink' } } as const;
@@ -55,7 +55,16 @@ export const SPOTS: readonly (readonly Spot[])[] = [
       icon('eyes'),
       [[-10, 50, 150, 110]],
     ],
-    [[[0, -110]], 104, icon('zipper-mouth-face'), [[0, -118, 60, 140]]],
+    // The hand points at its upper half: beside the lower one is his watch.
+    [
+      [[0, -110]],
+      104,
+      icon('zipper-mouth-face'),
+      [
+        [0, -84, 60, 72],
+        [0, -154, 60, 68],
+      ],
+    ],
     [[[136, 10, -38, 22]], 112, icon('hot-beverage')],
     [[[-50, -168]], 92, icon('watch')],
     // One ear is missing where the other one sits.
@@ -117,6 +126,14 @@ export const SPOTS: readonly (readonly Spot[])[] = [
   ],
 ];
 
+const shows = clip({ active: { 0: true, 1: false } });
+/** Whoever finds nothing more sees it now and then. */
+const Trace = ({ w, ...at }: { w: number; x?: number; y?: number }): Markup => (
+  <FindRing name="trace" tone="violet" w={w} h={w * 0.92} {...at} active={false}>
+    <ClipPlayer clips={{ shows }} />
+  </FindRing>
+);
+
 export const Visitor = ({ no }: { no: number }): Markup => (
   <node name={`${no}`} x={-720} active={false}>
     {no === 1 && <Thing of="speakerBox" look="booming" x={-226} y={-290} scale={0.9} />}
@@ -132,9 +149,14 @@ export const Visitor = ({ no }: { no: number }): Markup => (
       circles.map(([x, y, dx = 0, dy = 0], i) => (
         <node name={`spot_${k + 1}${i ? '_b' : ''}`} x={x} y={y} width={w} height={w}>
           <FindRing name="ring" x={dx} y={dy} w={w} h={w * 0.92} active={false} />
+          <Trace x={dx} y={dy} w={w} />
         </node>
       )),
     )}
-    {no === 1 && <Sprite name="mojing" picture={art.glasses} x={-14} y={74} />}
+    {no === 1 && (
+      <Sprite name="mojing" picture={art.glasses} x={-14} y={74}>
+        <Trace w={200} />
+      </Sprite>
+    )}
   </node>
 );
