@@ -48,7 +48,9 @@ export const scene = (
         ))}
       </node>
     </node>
-    <Choices name="btn" y={-400} of={2} wide={440} />
+    <node x={56}>
+      <Choices name="btn" y={-400} of={2} wide={440} />
+    </node>
     <PopupBox name="filePopup" title="熊猫档案" tone="green" w={620} h={760}>
       <node name="head" x={-170} y={190}>
         <Prop of="panda" size={190} isCentred />
