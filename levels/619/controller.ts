@@ -101,7 +101,7 @@ export class lv619_LevelCtrl extends StoryLevel {
       this.onTap(glasses, () => {
         // Nobody has seen the eyes behind them yet.
         game.touches.ignoreImpatience();
-        return this.perform({ who: glasses, to: { y: glasses.y - 100, opacity: 0 }, seconds: 0.5 }).then(() => glasses.destroy());
+        return this.perform({ who: 'shades', to: { y: -22, opacity: 0 }, seconds: 0.5 }).then(() => glasses.destroy());
       });
     const face = this.faceOf(visitor);
     // Nothing is wrong there.

@@ -31,7 +31,11 @@ export const PANDAS = [
     look={{ ...FUR, lids: 'purple', extras: [], sewn: [art.SHADOW, art.HOOD_CURLS, art.WOOL] }}
     mood="smug"
     pose="casual"
-  />,
+  >
+    <Sprite name="shades" picture={art.glasses} y={52} scale={0.8}>
+      <Worn on="face" />
+    </Sprite>
+  </Figure>,
   <Figure name="who" who="heroine" look={PANDA} mood="sleepy" pose="casual">
     <Sprite picture={art.coconut} x={6} y={-14} scale={0.64}>
       <Worn on="handR" />
@@ -154,9 +158,9 @@ export const Visitor = ({ no }: { no: number }): Markup => (
       )),
     )}
     {no === 1 && (
-      <Sprite name="mojing" picture={art.glasses} x={-14} y={74}>
+      <node name="mojing" x={-14} y={66} width={210} height={96}>
         <Trace w={200} />
-      </Sprite>
+      </node>
     )}
   </node>
 );
