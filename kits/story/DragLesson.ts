@@ -34,13 +34,18 @@ export class DragLesson extends Component {
   private readonly show = (): void => {
     const { tapped } = this;
     const guide = this.node.the(Guide);
-    if (tapped && !guide.hand.node.active && !isDecided(this.node) && isForDrags(tapped.thing) && isInReach(tapped.thing))
-      guide.suggest(tapped.thing);
+    if (!tapped || guide.hand.node.active || isDecided(this.node)) return;
+    const examples = mayLose(tapped.thing) ? this.node.all(Draggable).map(({ node }) => node) : [tapped.thing];
+    const thing = examples.find((one) => isForDrags(one) && !mayLose(one) && isInReach(one));
+    if (thing) guide.suggest(thing);
   };
   private learn(): void {
     this.enabled = false;
   }
 }
+
+/** Whoever did after the hand what it does with this would lose: it takes something else. */
+const mayLose = (thing: Node): boolean => thing.get(Draggable)?.comes === false;
 
 const LEARNED = ['dropped', 'missed', 'offered'] as const;
 
