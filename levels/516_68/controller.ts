@@ -54,6 +54,8 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
     if (this.isfail) {
       await this.perform([
         { who: 'role2', to: { x: -200 }, meanwhile: true },
+        // One who has become a bun would hide his face, and his last words with it.
+        { who: 'hero', to: { scale: 1 }, meanwhile: true },
         { who: 'role', to: { x: 130 } },
         // Where his words usually hang, she floats now.
         { who: 'role2/words', to: { x: 300, y: 110 }, seconds: 0 },
@@ -62,8 +64,6 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
       this.end.active = true;
       const victim = this.createrole(this.figure, 'end/zhua/victim');
       victim.mood = 'crying';
-      // Also one who has become a bun leaves his face free.
-      victim.node.scale = 1;
       await this.perform([
         { who: 'end/role2', to: { scale: 3.4 }, seconds: 0.2 },
         { wait: 1 },
