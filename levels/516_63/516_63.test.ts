@@ -44,3 +44,11 @@ test('nobody comes in flowers', async () => {
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');
 });
+
+test('what is left below the snow gives a sign of life', async () => {
+  const level = await arrive('quick');
+  const heap = level.at('spade/bag');
+  await level.until(() => level.sees('wang') && heap.x !== 0, { within: 12 });
+  await dig(level);
+  expect(level.sees('lolly')).toBe(true);
+});

@@ -68,6 +68,8 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     if (this.isfail) return this.gameEnd(lines.flowers);
     // Not before: from the cabin nobody reaches them.
     for (const [who, [answer]] of Object.entries<Answers[string]>(stirs)) this.onTap(who, () => this.reply(answer ?? []));
+    // Else what makes her laugh would be all that is left to be seen.
+    this.beckon({ spade: { who: 'bag', clip: 'shake' } });
     void this.lookanim();
     await this.usedUp();
     if (this.isfail) return this.gameEnd(lines.out);

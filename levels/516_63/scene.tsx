@@ -91,9 +91,11 @@ export const scene = (
       <Sprite name={`cube${i + 1}`} picture={art.cube} x={(i * 60 - 210) * 0.9} y={440} active={false} />
     ))}
     <Sprite name="lolly" picture={art.lolly} x={274} y={-290} />
-    <node name="spade" x={276} y={-290} width={170} height={150}>
-      <node name="bag" y={-54}>
-        <Thing of="spade" x={-26} y={-12} scale={0.86} angle={-14} />
+    <node name="spade" x={276} y={-280} width={170} height={170}>
+      <node name="bag" y={-64}>
+        <Thing of="spade" x={-26} y={4} scale={0.86} angle={-14}>
+          <StandsOut />
+        </Thing>
         <Sprite picture={art.heap} />
       </node>
     </node>
