@@ -44,8 +44,11 @@ export class DragLesson extends Component {
   }
 }
 
-/** Whoever did after the hand what it does with this would lose: it takes something else. */
-const mayLose = (thing: Node): boolean => thing.get(Draggable)?.comes === false;
+/** It neither shines nor comes by itself. Whoever did after the hand what it does with this would lose: it takes something else. */
+const mayLose = (thing: Node): boolean => {
+  const drag = thing.get(Draggable);
+  return !!drag && !drag.glints && drag.comes === false;
+};
 
 const LEARNED = ['dropped', 'missed', 'offered'] as const;
 

@@ -715,7 +715,7 @@ test('whoever only taps what wants to be dragged sees how, but not where the lev
 
 test('whoever only taps what may lose the level sees it done with something else', async () => {
   const { level } = await open((it) => {
-    void it.dropped('cake', 'guard', { comes: false });
+    void it.dropped('cake', 'guard', { glints: false, comes: false });
     void it.dropped('egg', 'guard');
     it.guide('door');
   });
