@@ -20,7 +20,7 @@ const choices: readonly Weights[] = [
     heavy: { name: '大土豆', wears: wear.potato, shown: prop('potato') },
     light: { name: '小葱花', shown: <Sprite picture={items.chives} scale={1.3} /> },
     sinks: [her({ pose: 'carry', mood: 'smug', says: lines.potato })],
-    lifts: [{ who: 'sy', shown: true, sound: 'lv511_10_bubble' }, her({ mood: 'shocked', says: lines.onion })],
+    lifts: [{ who: 'sy', shown: true, sound: 'lv511_10_bubble', wait: 0.5 }, her({ mood: 'shocked', says: lines.onion })],
   },
   {
     side: 'left',
