@@ -147,6 +147,8 @@ export class Belated extends Component {
   override update(seconds: number): void {
     const { way } = this;
     const [wish] = this.wishes;
+    // What the finger leaves behind may be answered in a moment.
+    if (this.held.size) this.free = 0;
     if (!wish || this.held.size) return;
     if (way !== null) this.goOn(wish, way + seconds);
     else if (isDecided(this.node)) this.forget();

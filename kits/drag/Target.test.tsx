@@ -184,6 +184,21 @@ test("a finger that is at the next thing already when the greeting ends doesn't 
   expect(given).toEqual(['cake', 'hat']);
 });
 
+test('what was given too early is not lost when a quick finger gives something else first, and that is answered', async () => {
+  const { level, host, given } = await party();
+  const greeter = level.root.the(Greets);
+  await level.drag(level.place('cake'), host);
+  void greeter.dropped('hat').then(() => greeter.input.during(greeter.wait(1)));
+  await level.until(() => greeter.input.isOpen);
+  // Almost long enough for the cake to set out.
+  await level.run({ seconds: 2 / 60 });
+  game.touches.put('start', level.at('hat').toWorld());
+  await level.run({ seconds: 0.1 });
+  for (const kind of ['move', 'end'] as const) game.touches.put(kind, host.toWorld());
+  await level.run({ seconds: 3 });
+  expect(given).toEqual(['hat', 'cake']);
+});
+
 test('what is given too early to the first of a queue is not for whoever has hair that reaches over him', async () => {
   const square = picture(box(-100, -100, 200, 200, '#804020'));
   const level = await openScene(
