@@ -33,6 +33,8 @@ const toQuestion = async (halves: readonly [string, string] = ['shuzi2', 'shuzi1
 
 test('three monsters pass for humans, and the mirror shows who inspects them', async () => {
   const level = await toQuestion();
+  await level.tap('room104/sword');
+  await level.until('guidehand', { within: 1 });
   await level.drag('room104/sword', 'role1');
   await level.until(() => level.result, { within: 30 });
   expect([level.result, level.sees('end/1')]).toEqual(['won', true]);

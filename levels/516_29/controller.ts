@@ -51,6 +51,8 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
     this.find('mirror/2').active = true;
     await this.input.during(this.perform({ who: 'role', look: 'uneasy', says: lines.stares }));
     const answered = this.choose('btns', ['解释一下', '直接逃跑']);
+    // Between two buttons it is tapped like a third one.
+    this.onTap('sword', () => this.guide('sword', { to: 'role1', thenPanel: false }));
     const shown = this.dropped('sword', ['role1', 'wagging'], { refusedBy: [this.find('rect'), this.find('mirror')] }).then(() => 'mirror' as const);
     const first = await Promise.race([answered, shown]);
     this.decide(first === 'mirror' ? 'won' : 'lost');
