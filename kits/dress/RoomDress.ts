@@ -232,7 +232,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     const thing = this.find(name);
     const refusedBy = [...this.refusing, 'rect'].map((who) => this.find(who)).filter((place) => place !== thing);
     // What loses may be taken, but never asks for it.
-    const met = [this.dropped(name, on, { accepts, refusedBy, glints: !is })];
+    const met = [this.dropped(name, on, { accepts, refusedBy, glints: !is, picks: null })];
     const places = [on].flat().map((place) => this.find(place));
     this.onMiss(name, (refusing) => refusing && places.includes(refusing) && !accepts() && this.showTurn(this.turnBefore(name)));
     // Where the place can be carried as well, either may come to the other one.
@@ -262,8 +262,12 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     if (is === 'fatal') this.decide('lost');
     if (is === 'spoils') progress.isSpoilt = true;
     progress.used.add(name);
-    // Who reaches for what is coming to light waits for that, and has not tapped.
-    for (const [other, { behind }] of Object.entries(room.pieces)) if (behind?.every((one) => progress.used.has(one))) progress.stops.get(other)?.();
+    for (const [other, { behind, on: place }] of Object.entries(room.pieces)) {
+      if (!behind?.includes(name) || !behind.every((one) => progress.used.has(one))) continue;
+      // Who reaches for what is coming to light waits for that, and has not tapped; who drags it has it brought then.
+      progress.stops.get(other)?.();
+      if (on !== 'tap' && place !== 'tap') this.find(other).attach(Draggable, { picks: () => null });
+    }
     const isLast = this.isscc && !wasReady;
     // What only makes way is no longer in the way as soon as it goes: a quick finger is already at what it hid.
     if (on === 'tap') this.reveal(name);

@@ -61,6 +61,21 @@ test.each([
   expect(level.result).toBeNull();
 });
 
+test('the paint can be taken while it still turns red', async () => {
+  const level = await openLevel('516_29');
+  await level.run({ seconds: 1 });
+  await level.tap('startScene/rect');
+  await level.until('opendoorBtn', { within: 20 });
+  await level.drag('pohongyi', 'room101/rect');
+  await level.tap('muguimen');
+  await level.drag('mianju', 'room101/rect');
+  await level.drag('lanzhu', 'huiyaoshui');
+  const paint = level.at('hongyaoshui');
+  await level.until(() => paint.active && paint.opacity > 100);
+  await level.drag(level.place(paint), level.place('room101/rect'));
+  await level.until(() => !paint.active, { within: 2 });
+});
+
 test('whoever makes a human being more beautiful makes him suspicious', async () => {
   const level = await toHuman();
   await dress(level, 'room103', ['xifashui']);
