@@ -34,21 +34,19 @@ export class DragLesson extends Component {
   private readonly show = (): void => {
     const { tapped } = this;
     const guide = this.node.the(Guide);
-    if (!tapped || guide.hand.node.active || isDecided(this.node)) return;
-    const examples = mayLose(tapped.thing) ? this.node.all(Draggable).map(({ node }) => node) : [tapped.thing];
-    const thing = examples.find((one) => isForDrags(one) && !mayLose(one) && isInReach(one));
-    if (thing) guide.suggest(thing);
+    const example = tapped && !guide.hand.node.active && !isDecided(this.node) ? this.exampleFor(tapped.thing) : null;
+    if (example) guide.suggest(example);
   };
+  /** Whoever did after the hand what it does with something that loses would lose: it takes something else. */
+  private exampleFor(thing: Node): Node | null {
+    const examples = [thing, ...this.node.all(Draggable).map(({ node }) => node)].filter((one) => isForDrags(one) && isInReach(one));
+    if (!examples.includes(thing)) return null;
+    return examples.find((one) => one.get(Draggable)?.glints) ?? examples.find((one) => one.get(Draggable)?.comes !== false) ?? null;
+  }
   private learn(): void {
     this.enabled = false;
   }
 }
-
-/** It neither shines nor comes by itself. Whoever did after the hand what it does with this would lose: it takes something else. */
-const mayLose = (thing: Node): boolean => {
-  const drag = thing.get(Draggable);
-  return !!drag && !drag.glints && drag.comes === false;
-};
 
 const LEARNED = ['dropped', 'missed', 'offered'] as const;
 

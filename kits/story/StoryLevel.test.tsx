@@ -713,15 +713,15 @@ test('whoever only taps what wants to be dragged sees how, but not where the lev
   expect(await isShown('cake')).toBe(false);
 });
 
-test('whoever only taps what may lose the level sees it done with something else', async () => {
-  const { level } = await open((it) => {
-    void it.dropped('cake', 'guard', { glints: false, comes: false });
-    void it.dropped('egg', 'guard');
-    it.guide('door');
+test('what may lose the level is never dragged by the hand: something else shows how', async () => {
+  const { level } = await open((told) => {
+    void told.dropped('cake', 'guard', { glints: false });
+    void told.dropped('egg', 'guard');
+    told.guide('door');
   });
   await level.tap('room/cake');
   await level.run({ seconds: 1 });
-  expect([level.sees('guidehand'), level.at('guidehand').the(GuideHand).from]).toEqual([true, level.at('room/egg')]);
+  expect(level.at('guidehand').the(GuideHand).takes?.name).toBe('egg');
 });
 
 test('the curtain is closed when the blackout settles; whoever leaves hears the music of the game again', async () => {
