@@ -29,10 +29,20 @@ const RAGS = { main: 'tan', second: 'denim', trim: 'red', legs: 'brown', shoes: 
 export const wear = {
   linen: { outfit: 'patched', shoes: 'court', dyes: RAGS },
   gold: { outfit: 'emperor', shoes: 'court', hat: null, dyes: { main: 'gold', second: 'yellow', trim: 'red', legs: 'gold', shoes: 'ink' } },
-  cloth: { shoes: 'cloth', dyes: { shoes: 'bark' } },
-  bells: { sewn: feet(at(22, -2, bell, 1.3)) },
-  garlic: { sewn: [sewnOn('chest', [-32, -17, 0, 17, 32].map((x) => at(x, -34 - (x * x) / 60, prop('garlic', 34))).join(''))] },
-  pearls: { sewn: [sewnOn('chest', at(0, -14, thingPicture('pearls', { look: 'whole' }).svg(), 0.74))] },
+  cloth: { shoes: 'cloth', dyes: { shoes: 'blue' } },
+  bells: { dyes: { shoes: 'red' }, sewn: feet(at(22, -2, bell, 1.3)) },
+  // Long enough to be seen below the hands that she holds before her as she sneaks.
+  garlic: {
+    sewn: [
+      sewnOn(
+        'chest',
+        line('M-47 -36Q-46 18 0 18Q46 18 47 -36', green.dark, 7) +
+          [-44, -25, 0, 25, 44].map((x) => at(x, 26 - (x * x) / 44, prop('garlic', 42))).join(''),
+        true,
+      ),
+    ],
+  },
+  pearls: { sewn: [sewnOn('chest', at(0, 36, thingPicture('pearls', { look: 'whole' }).svg(), 1.05), true)] },
   braids: { hair: 'braids' },
   pins: { sewn: [sewnOn('fringe', pair(pin(30) + pin(52)), true)] },
   soot: {
