@@ -1,3 +1,4 @@
+import { GuideHand } from 'art/components/ui/GuideHand';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
@@ -45,6 +46,8 @@ test('each thing gets one before any gets a second, and none a third', async () 
   const level = await openLevel('630_15');
   expect(await share(level, ['leftPet'])).toBe(7);
   expect(await share(level, ['leftPet'], 1)).toBe(7);
+  const { node: hand, to } = level.at('guidehand').the(GuideHand);
+  expect(hand.active && to?.lineage.some(({ name }) => LEFT.includes(name) && name !== 'leftPet')).toBe(true);
   expect(await share(level, ['leftSeat', 'leftWater', 'zongzi', 'leftPet'], 1)).toBe(3);
   expect(await share(level, ['leftPet'], 5)).toBe(3);
   expect(await share(level, ['master'], 5)).toBe(3);

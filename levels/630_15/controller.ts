@@ -100,16 +100,21 @@ export class LevelCtrl_630_15 extends StoryLevel {
     if (!refusing) return this.clip('ouch', 'heard');
     if (refusing.name === 'master') return this.perform(nods);
     if (refusing.name === 'rock') return this.hop();
-    // One each: whoever has got his first holds up a finger, and the others of his side are still waiting.
+    // One each: whoever has got his first holds up a finger, and a hand shows who of his side is still waiting.
     const { x, y } = refusing;
     this.find('one').position = { x, y: y + 190 };
-    void this.hop(refusing.the(LevelTargetItem).id);
+    const { id } = refusing.the(LevelTargetItem);
+    const [next] = this.empty(id);
+    if (next) this.guide('basketFront', { to: next.node });
+    void this.hop(id);
     await this.perform([{ who: 'one', clip: 'popIn' }, { wait: 0.5 }, { who: 'one', clip: 'popOut' }]);
+  }
+  private empty(side?: number): readonly LevelTargetItem[] {
+    return this.node.all(LevelTargetItem).filter(({ id, statelv }) => !statelv && (side === undefined || id === side));
   }
   /** Whatever has got nothing yet hops. */
   private hop(side?: number) {
-    const empty = this.node.all(LevelTargetItem).filter(({ id, statelv }) => !statelv && (side === undefined || id === side));
-    return this.perform(empty.map(({ node }) => ({ who: node, clip: 'jump', meanwhile: true })));
+    return this.perform(this.empty(side).map(({ node }) => ({ who: node, clip: 'jump', meanwhile: true })));
   }
 
   private async gameEnd(side: number) {
