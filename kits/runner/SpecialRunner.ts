@@ -8,14 +8,14 @@ import type { Offers } from './GatePlate';
 
 /** Seconds to see what it has done, and to get back to the hero. */
 const RETURNS = 2;
-/** Seconds for another try: for whoever has only tapped it, or has missed the hero. */
-const TRIES_AGAIN = 3;
+/** Seconds for a try: for whoever has steered up to now, has only tapped it, or has missed the hero. */
+const TRIES = 3;
 /** Canvas units; whoever goes less far has only tapped. */
 const PULL = 100;
 
 /**
  * Something waits beside the road from the beginning: the node "Specialitem", which is `Draggable` onto all that is seen of the hero, but not enabled yet.
- * At the last plate it wakes, and the plate stands still while it is held, and a moment longer. A thumb that steers the hero may fetch it, too.
+ * At the last plate it wakes, and the plate stands still for a moment, and while it is held. A thumb that steers the hero may fetch it, too.
  */
 export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   override middle = 'right' as const;
@@ -38,7 +38,7 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
     super.load();
     const item = this.find('Specialitem');
     item.on('lifted', this.hold, this);
-    item.on('released', () => this.once(this.goOn, TRIES_AGAIN), this);
+    item.on('released', () => this.once(this.goOn, TRIES), this);
     this.onTap(item, ({ point, startPoint }) => this.isSpecial || this.isgameove || this.answer(item, distance(point, startPoint) > PULL));
     this.onMiss(item, () => {
       this.showWay();
@@ -91,6 +91,8 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
     }
     void this.perform(this.wakes);
     this.showWay();
+    this.hold();
+    this.once(this.goOn, TRIES);
   }
   /** Also to whoever has only tapped it, or missed. He has let go of the hero, who is back in the middle then. */
   private showWay(): void {

@@ -27,7 +27,7 @@ test('a dog bites, the Moon goes home, and the Sun has eaten well, too', async (
 
 test('who takes the dog late has time to go back to the Moon', async () => {
   const level = await run();
-  await level.run({ seconds: 2.6 });
+  await level.run({ seconds: 5.6 });
   await level.drag('Specialitem', 'map/role/rect');
   await level.run({ seconds: 0.8 });
   expect(await finish(level)).toBe('won');
