@@ -68,6 +68,8 @@ export class Pull {
   }
   private meet(touch: Touch): void {
     touch.leaveRoom();
+    // It may only be there to stop the view.
+    touch.notes.stops = this.isMoving;
     Object.assign(this, { finger: touch, isOn: false, moved: 0, speed: 0 });
   }
 

@@ -32,13 +32,17 @@ test('twenty-two heads get their names, and the barber gets a helmet', async () 
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });
 
-test('scrolling costs nothing, nor does a second tap on the same wrong name; three wrong names cost the shop', async () => {
+test('scrolling costs nothing, nor does a touch that stops the list, nor a second tap on the same wrong name; three wrong names cost the shop', async () => {
   const level = await openLevel('516_79');
   await level.run({ seconds: 1 });
   for (const way of ['up', 'down'] as const) {
     await level.swipe('list', way);
     await level.run({ seconds: 1 });
   }
+  await level.flick('list', 'up');
+  const finger = await level.touch('list');
+  await finger.lift();
+  await level.run({ seconds: 1 });
   expect(hearts(level)).toEqual([true, true, true]);
   const wrong = await pick(level, false);
   await level.run({ seconds: 0.4 });

@@ -46,7 +46,8 @@ export class lv516_79_LevelCtrl extends StoryLevel {
       const named = names[i];
       if (!named) continue;
       button.the(Choice).text = named.name;
-      this.onTap(button, () => this.onbtnclick(button, named.index));
+      // Who only stops the list means no name, unless it is the right one.
+      this.onTap(button, ({ notes }) => (notes.stops && named !== this.asked) || this.onbtnclick(button, named.index));
     }
     // The question below the mirror looks like a button, too: its answer sits on that head.
     const answer = (touch: Touch): unknown => this.matches(touch) || this.perform({ who: this.client, clip: 'jelly', sound: this.noise });
