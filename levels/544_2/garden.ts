@@ -45,8 +45,8 @@ export const items: readonly ItemType[] = [
 
 /** What a gardener would do, and what a cook; on which side the gardener stands. */
 const advice = (gardener: string, cook: string, side: 'left' | 'right'): Offers => {
-  const helps = { calc: '+', num: 2, sign: gardener, name: gardener, tone: 'yellow' } as const;
-  const harms = { calc: '-', num: 2, sign: cook, name: cook, tone: 'yellow', becomes: [{ who: 'growth', clip: 'shake' }] } as const;
+  const helps = { calc: '+', num: 2, sign: gardener, name: gardener } as const;
+  const harms = { calc: '-', num: 2, sign: cook, name: cook, becomes: [{ who: 'growth', clip: 'shake' }] } as const;
   return side === 'left' ? { left: helps, right: harms } : { left: harms, right: helps };
 };
 export const plates: readonly Offers[] = [
