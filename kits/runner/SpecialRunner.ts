@@ -10,6 +10,8 @@ import type { Offers } from './GatePlate';
 const RETURNS = 2;
 /** Seconds for a try: for whoever has steered up to now, has only tapped it, or has missed the hero. */
 const TRIES = 3;
+/** Seconds until the hero stands where a tap has sent him. */
+const STANDS = 0.1;
 /** Canvas units; whoever goes less far has only tapped. */
 const PULL = 100;
 
@@ -45,6 +47,8 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
       return this.perform(this.beside);
     });
     this.hero.on('steered', ({ point }: Touch) => this.fetch(item, point), this);
+    // Who only goes on steering is shown once more what is needed now.
+    this.hero.on('released', () => this.once(() => this.isWaiting(item) && this.guide(item, { to: this.hero }), STANDS), this);
     void this.dropped(item).then(() => {
       this.isSpecial = true;
       this.once(this.goOn, RETURNS);
@@ -53,9 +57,12 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   }
   /** Whoever still holds the hero takes him there, instead of bringing it to him. */
   private fetch(item: Node, thumb: Point): void {
+    if (this.isWaiting(item) && item.holds(thumb)) this.bring(item);
+  }
+  /** It is awake, and nobody has taken it yet. */
+  private isWaiting(item: Node): boolean {
     const { enabled, isLifted } = item.the(Draggable);
-    if (this.isgameove || this.isSpecial || isLifted || !item.active || !enabled || !item.holds(thumb)) return;
-    this.bring(item);
+    return enabled && !isLifted && item.active && !this.isSpecial && !this.isgameove;
   }
   /** To a tap, or to a pull that began before it was awake. */
   private answer(item: Node, isPulled: boolean): void {

@@ -45,8 +45,11 @@ test('whoever pulls the bucket along as soon as the seventh gate is to be seen n
   expect(level.result).toBe('won');
 });
 
-test('without the bucket nothing comes of it', async () => {
+test('who goes on steering is shown the bucket once more; without it nothing comes of it', async () => {
   const level = await grow();
+  await level.tap('map/role');
+  await level.run({ seconds: 0.3 });
+  expect(level.sees('guidehand')).toBe(true);
   await drive(level, { catches: [], gates: GARDENER, until: () => level.result, within: 60 });
   expect(level.result).toBe('lost');
 });
