@@ -32,8 +32,9 @@ export interface Chamber {
   /** What happens as soon as the room is seen. */
   readonly begins?: Reaction;
   readonly pieces: Readonly<Record<string, Piece>>;
-  /** Whoever is dressed speaks after the knock, if nothing has been tried yet, and when nothing is missing any more. */
+  /** Whoever is dressed speaks after the knock, unless this piece has made that untrue, and when nothing is missing any more. */
   readonly opens?: Line;
+  readonly until?: string;
   readonly ready?: Line;
   /** The inspector's own words here, if they are not as usual. */
   readonly passes?: Line;
@@ -191,11 +192,12 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     await this.perform({ who: this.role1, look: 'waits' });
     // A hand that lies on this button seems to point at it, and whoever opens now has lost.
     void this.clip(this.opendoorBtn, 'popIn').then(() => this.node.the(Guide).makeWay());
-    const { opens, ready } = this.room;
-    const { used, done } = this.progress;
-    if (opens && !used.size) await this.say('role', opens);
-    // Whoever was quicker than the knock.
-    else if (ready && this.isscc && done.size === used.size) await this.say('role', ready);
+    const { opens, ready, until = '' } = this.room;
+    const { used, done, isSpoilt } = this.progress;
+    if (ready && this.isscc) {
+      // Whoever was quicker than the knock.
+      if (done.size === used.size) await this.say('role', ready);
+    } else if (opens && !isSpoilt && !used.has(until)) await this.say('role', opens);
   }
 
   /** Whoever reaches for what looks out from behind something means what is in the way; whoever drags it from there has it brought. */

@@ -1,5 +1,6 @@
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 /** Goes through a hall, and opens the door when somebody waits behind it. */
 const dress = async (level: Level, hall: string, moves: readonly string[]): Promise<void> => {
@@ -21,6 +22,8 @@ test('three who are old enough spend the night in a museum, and pay for the pape
   await dress(level, 'hall3', ['diban!', 'juanzhi', 'jiandao', 'hushifu2', 'juanzhi']);
   await level.until(() => level.result, { within: 30 });
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
+  // Also by whoever was quicker than the knock.
+  expect(level.sounds).toEqual(expect.arrayContaining([lines.free.clip, lines.plan.clip, lines.beard.clip]));
 });
 
 test('a mummy without a headcloth is warm', async () => {

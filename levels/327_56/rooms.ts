@@ -61,6 +61,7 @@ export const rooms: readonly Chamber[] = [
   },
   {
     opens: lines.beard,
+    until: 'jiandao',
     ready: lines.breakfast,
     pieces: {
       jiandao: {
