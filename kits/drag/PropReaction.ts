@@ -16,7 +16,7 @@ export interface Use {
   readonly is?: 'helps' | 'fatal';
   /** It can't be touched until this one has been used. */
   readonly after?: string;
-  /** Its place says no until so many have counted. */
+  /** Its place says no until so many have been accepted, and it begins when those are done. */
   readonly from?: number;
   /** It does the same as this one: whichever comes second does nothing. */
   readonly like?: string;
@@ -42,6 +42,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   /** End the taps that are waited for, by what they would do. */
   private readonly stops = new Map<string, () => void>();
   private going = 0;
+  private readonly reactions: Promise<void>[] = [];
   /** So many have been accepted; they count when their reaction is over, but they can't be undone. */
   private accepted = 0;
   private settle = (): void => {};
@@ -100,7 +101,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   /** It does what it does, if nothing like it has done so before. */
   protected async use(name: string): Promise<void> {
     const use = this.uses[name] as Use;
-    const { is, like = name } = use;
+    const { is, like = name, from } = use;
     if (this.used.has(like)) return;
     this.used.add(like);
     this.stops.get(like)?.();
@@ -112,7 +113,9 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     }
     if (!is) this.accepted += 1;
     if (this.isfail || this.accepted === this.goal) this.decide(this.isfail ? 'lost' : 'won');
-    await this.act(this.follow(use));
+    const reaction = from ? Promise.all(this.reactions).then(() => this.follow(use)) : this.follow(use);
+    this.reactions.push(reaction);
+    await this.act(reaction);
   }
   private async follow({ is, does }: Use): Promise<void> {
     for (const cue of does) {

@@ -30,6 +30,15 @@ test.each<Pace>(['slow', 'quick'])('a %s player mends the sky and makes a fire, 
   expect([level.result, level.sees('upstairs')]).toEqual(['won', true]);
 });
 
+test('whoever brings the match right after the last patch sees the rain end first', async () => {
+  const level = await openLevel('516_42', { player: 'quick' });
+  await fetchMatch(level);
+  await patch(level);
+  await level.drag('match', 'granny');
+  await level.until(() => level.texts.includes('不漏了！生火，\n下羊……\n下白菜！'), { within: 10 });
+  expect(level.at('rain').active).toBe(false);
+});
+
 test('in the rain no match burns', async () => {
   const level = await openLevel('516_42', { player: 'quick' });
   await fetchMatch(level);
