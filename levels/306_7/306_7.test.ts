@@ -1,3 +1,4 @@
+import { GuideHand } from 'art/components/ui/GuideHand';
 import { type Level, lookAtEnd, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -31,6 +32,9 @@ test('ten things get a hundred jin of water out of a cloud', async () => {
   await give(level, 'hulaHoop');
   await level.tap('cabinet_down');
   await give(level, 'quilt');
+  // Only what blows is left here: the room gives towards the rest.
+  const { x } = level.place('sign');
+  await level.until(() => level.place('sign').x < x, { within: 10 });
   await lookAtEnd(level, 'right');
   await give(level, 'onion');
   for (const cupboard of ['cabinet_up', 'water_machine']) await level.tap(cupboard);
@@ -51,6 +55,15 @@ test('whoever lets the wind at him begins again, once he has read why', async ()
   await level.tap('action_6/panel');
   await level.run({ seconds: 2 });
   expect(level.texts).toContain('目标剩余：100斤');
+});
+
+test('whoever taps what blows sees the hand give him something else', async () => {
+  const level = await openLevel('306_7');
+  await level.run({ seconds: 1 });
+  await lookAtEnd(level, 'left');
+  await level.tap('fan');
+  await level.run({ seconds: 1 });
+  expect(level.at('guidehand').the(GuideHand).takes?.name).toBe('phone');
 });
 
 test.each([

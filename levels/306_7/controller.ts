@@ -29,7 +29,7 @@ const WINDS = ['hairDryer', 'fan'] as const;
 export class LevelCtrl_306_7 extends StoryLevel {
   override wrongTries = gags;
   private curJin = 0;
-  private used = 0;
+  private readonly used = new Set<string>();
   private valley = stages.at(-1);
   /** When each cupboard was opened or shut last. */
   private readonly turned = new Map<string, number>();
@@ -48,14 +48,19 @@ export class LevelCtrl_306_7 extends StoryLevel {
     // Where the room ends, a swipe that begins at the gate reaches him, too.
     this.hearPull('doorNode', (seconds) => seconds < SWIPE || this.node.the(Belated).bring(this.find('roleNode'), this.find('doorNode')));
     for (const who of ['farmer', 'scarecrow', 'doorNode', 'sign']) this.onTap(who, () => this.refuse(who));
-    for (const wind of WINDS) void this.dropped(wind, 'roleNode', HELD).then(() => this.blowAway());
+    for (const wind of WINDS) void this.dropped(wind, 'roleNode', { ...HELD, glints: false, comes: false }).then(() => this.blowAway());
     void this.say('farmer', lines.please, { stays: true });
     // Seen from elsewhere the words would hang at the scarecrow.
-    this.find('scrollNode').onNext('scrolling', () => this.used || void this.hush(), this);
+    this.find('scrollNode').onNext('scrolling', () => this.used.size || void this.hush(), this);
     this.guide('phone', { to: 'roleNode' });
     await Promise.all(Object.entries(uses).map(([name, use]) => this.spend(name, use)));
     await this.poster('end', { sound: 'lv306_7_rain' });
     this.win();
+  }
+
+  /** Also in cupboards, and nothing that blows. */
+  protected override get unfinished(): readonly Node[] {
+    return Object.keys(uses).flatMap((name) => (this.used.has(name) ? [] : this.find(name)));
   }
 
   /** He fills the middle of the gym, and things hang all over it: a quick swipe there is meant for the room. */
@@ -149,8 +154,8 @@ export class LevelCtrl_306_7 extends StoryLevel {
     } else await this.dropped(name, 'roleNode', HELD);
     void this.hush();
     if (use.no === 1) await this.watch();
-    this.used += 1;
-    if (this.used === Object.keys(uses).length) this.decide('won');
+    this.used.add(name);
+    if (this.used.size === Object.keys(uses).length) this.decide('won');
     this.sound(`lv306_7_${use.no}`);
     if (use.action) {
       // There he is as full as here.
