@@ -35,6 +35,14 @@ test('whoever opens the door too early gets a sun back', async () => {
   expect(level.result).toBe('lost');
 });
 
+test('whoever shows the guest the door opens it to nobody', async () => {
+  const level = await openLevel('630_12');
+  await coolAll(level);
+  await level.drag('giant', 'door');
+  await level.run({ seconds: 3 });
+  expect([level.sees('husband'), level.sees('button')]).toEqual([false, true]);
+});
+
 test('suns that are pulled to the bow get its arrows', async () => {
   const level = await openLevel('630_12');
   await level.run({ seconds: 3 });

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { type Node, register, tween } from 'engine';
+import { type Node, type Point, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import type { Cue } from 'kits/story/cues';
@@ -84,6 +84,10 @@ export class LevelCtrl_630_12 extends StoryLevel {
 
   private get isTidy(): boolean {
     return this.fleeing !== null && this.isTissuesGone;
+  }
+  /** Whoever shows the guest the door wants him out, and nobody in. */
+  protected override countsAsTapAt(point: Point): boolean {
+    return this.isTidy && super.countsAsTapAt(point);
   }
   /** Ice first, then what it has made fit to eat and drink. */
   private undone(): Node[] {
