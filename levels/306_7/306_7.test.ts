@@ -49,6 +49,11 @@ test('whoever lets the wind at him begins again, once he has read why', async ()
   await level.drag('dumbbell', 'roleNode/rect');
   await level.run({ seconds: 4 });
   await lookAtEnd(level, 'left');
+  // What only brushes him was to be cleared away.
+  const { x, y } = level.place('roleNode/rect');
+  await level.drag('fan', { x: x - 250, y });
+  await level.run({ seconds: 6 });
+  expect(level.sees('action_6')).toBe(false);
   await level.drag('hairDryer', 'roleNode/rect');
   await level.run({ seconds: 6 });
   expect(level.texts).toContain('点击屏幕重新开始');

@@ -24,6 +24,8 @@ const SOON = 0.5;
 /** Whoever lets go of him sooner has swiped. */
 const SWIPE = 0.35;
 const WINDS = ['hairDryer', 'fan'] as const;
+/** Whoever only clears them away may brush him. */
+const BLOWING = { ...HELD, hits: 'middle', glints: false, comes: false } as const;
 
 /** The only cloud far and wide holds a hundred jin of water, and 老钱's cabbages wait below. */
 export class LevelCtrl_306_7 extends StoryLevel {
@@ -48,7 +50,7 @@ export class LevelCtrl_306_7 extends StoryLevel {
     // Where the room ends, a swipe that begins at the gate reaches him, too.
     this.hearPull('doorNode', (seconds) => seconds < SWIPE || this.node.the(Belated).bring(this.find('roleNode'), this.find('doorNode')));
     for (const who of ['farmer', 'scarecrow', 'doorNode', 'sign']) this.onTap(who, () => this.refuse(who));
-    for (const wind of WINDS) void this.dropped(wind, 'roleNode', { ...HELD, glints: false, comes: false }).then(() => this.blowAway());
+    for (const wind of WINDS) void this.dropped(wind, 'roleNode', BLOWING).then(() => this.blowAway());
     void this.say('farmer', lines.please, { stays: true });
     // Seen from elsewhere the words would hang at the scarecrow.
     this.find('scrollNode').onNext('scrolling', () => this.used.size || void this.hush(), this);
