@@ -30,16 +30,18 @@ test.each<Pace>(['usual', 'slow', 'quick'])('a %s player sends ten suns home, an
 test('whoever opens the door too early gets a sun back', async () => {
   const level = await openLevel('630_12');
   await coolAll(level);
-  await level.tap('door');
+  await level.tap('button');
   await level.until(() => level.result, { within: 40 });
   expect(level.result).toBe('lost');
 });
 
-test('whoever shows the guest the door opens it to nobody', async () => {
+test('whoever shows the guest the door, or taps it, opens it to nobody before all is tidy', async () => {
   const level = await openLevel('630_12');
   await coolAll(level);
   await level.drag('giant', 'door');
-  await level.run({ seconds: 3 });
+  await level.run({ seconds: 2 });
+  await level.tap('door');
+  await level.run({ seconds: 2 });
   expect([level.sees('husband'), level.sees('button')]).toEqual([false, true]);
 });
 

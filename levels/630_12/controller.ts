@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { type Node, type Point, register, tween } from 'engine';
+import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import type { Cue } from 'kits/story/cues';
@@ -78,21 +78,26 @@ export class LevelCtrl_630_12 extends StoryLevel {
     await Promise.all([this.find('ice').the(TokenStack).allSpent(), fed]);
     await this.clip('button', 'popIn');
     stopKnocking();
-    await this.tapped('button', 'door');
+    await this.lettingIn();
     await this.openDoor();
   }
 
   private get isTidy(): boolean {
     return this.fleeing !== null && this.isTissuesGone;
   }
-  /** Whoever shows the guest the door wants him out, and nobody in. */
-  protected override countsAsTapAt(point: Point): boolean {
-    return this.isTidy && super.countsAsTapAt(point);
-  }
-  /** Ice first, then what it has made fit to eat and drink. */
+  /** Ice first, then what it has made fit to eat and drink, and at last what has to go. */
   private undone(): Node[] {
-    const ice = this.find('ice').children.filter(({ active }) => active);
-    return ice.length ? ice : ['slices', 'drink'].map((treat) => this.find(treat)).filter(({ isActiveInTree }) => isActiveInTree);
+    const treats = ['slices', 'drink'].map((treat) => this.find(treat));
+    const mess = [...this.find('trash').children, this.find('cockroach')];
+    const left = [this.find('ice').children, treats, mess].map((things) => things.filter(({ isActiveInTree }) => isActiveInTree));
+    return left.find(({ length }) => length) ?? [];
+  }
+  /** The button always opens. The door itself does so when all is tidy: who taps it before, or shows the guest out, sees what is left. */
+  private async lettingIn() {
+    const pressed = await this.tapped('button', 'door');
+    if (pressed.name === 'button' || this.isTidy) return;
+    void this.perform(shut(this.undone()));
+    await this.lettingIn();
   }
   /** What has been cooled can be handed to her. */
   private async feed(treat: string, line: 'melon' | 'cup') {
