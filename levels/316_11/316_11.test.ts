@@ -31,3 +31,10 @@ test.each(['tree/crown', 'leaf1'])('a leaf from %s pays as well', async (leaf) =
   await level.run({ seconds: 2 });
   expect(level.texts).toContain('(1/10)');
 });
+
+test('what a leaf can still buy stirs now and then', async () => {
+  const level = await openLevel('316_11');
+  const sheet = level.at('wall_1/before');
+  const { x } = sheet.worldBox();
+  await level.until(() => sheet.worldBox().x !== x, { within: 10 });
+});

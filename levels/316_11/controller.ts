@@ -1,5 +1,6 @@
 import { type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { FloatCount } from 'kits/find/FloatCount';
 import { SOFTLY } from 'kits/story/Speech';
@@ -37,6 +38,9 @@ export class LevelCtrl_316_11 extends StoryLevel {
     this.onDrop('money', () => counter.showFloat(1));
     for (const cat of ['cat', 'queen']) this.onTap(cat, () => this.perform({ who: cat, clip: 'nod', sound: 'lv316_11_cat' }));
     this.catchLeaves();
+    // Whoever looks for what is left sees it stir.
+    const places = this.node.all(LevelTargetItem).map(({ node }) => node);
+    this.beckon(Object.fromEntries(places.map((node) => [node.name, { who: node.child('before') ?? node, clip: 'shake' }])), 6);
     this.guide('money', { to: 'cat_4' });
     void this.say('wife', lines.start);
     await this.allFilled();
