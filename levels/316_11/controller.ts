@@ -40,7 +40,7 @@ export class LevelCtrl_316_11 extends StoryLevel {
     this.catchLeaves();
     // Whoever looks for what is left sees it stir.
     const places = this.node.all(LevelTargetItem).map(({ node }) => node);
-    this.beckon(Object.fromEntries(places.map((node) => [node.name, { who: node.child('before') ?? node, clip: 'shake' }])), 6);
+    this.beckon(Object.fromEntries(places.map((node) => [node.name, { who: node.child('before') ?? node, clip: 'jelly' }])), 6);
     this.guide('money', { to: 'cat_4' });
     void this.say('wife', lines.start);
     await this.allFilled();
