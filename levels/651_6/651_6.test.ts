@@ -55,6 +55,23 @@ test('a hammer is the end of any gift but the last', async () => {
   expect(level.result).toBe('lost');
 });
 
+test('whoever pulls a gift to the hammer has it brought only in the last step', async () => {
+  const level = await openLevel('651_6');
+  const pull = async (): Promise<void> => {
+    const finger = await level.touch(level.place('left'));
+    await finger.moveTo(level.place('hammer'));
+    await finger.lift();
+    await level.run({ seconds: 3 });
+  };
+  await level.until('btns');
+  await pull();
+  expect([level.sees('btns'), level.sees('left/shards')]).toEqual([true, false]);
+  await appraise(level, 0, 7);
+  await level.until('btns');
+  await pull();
+  expect(level.sees('left/7/is')).toBe(true);
+});
+
 test('a hammer for the swindle of somebody who still speaks spares the next gift', async () => {
   const level = await openLevel('651_6');
   await appraise(level, 0, 1);

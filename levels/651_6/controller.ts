@@ -67,6 +67,8 @@ export class lv651_6_LevelCtrl extends StoryLevel {
   private async appraise(step: number): Promise<void> {
     const { fake, right, wrong } = STEPS[step] as (typeof STEPS)[number];
     this.isOut = false;
+    // On any other gift it would lose the level: until then it neither glints nor comes by itself.
+    this.find('hammer').the(Draggable).glints = step === STEPS.length - 1;
     this.present(step);
     if (step) await this.input.during(this.enter());
     else this.guide('glass', { to: 'left' });

@@ -23,9 +23,9 @@ export const tray = picture(
 export const shelf = picture(box(-360, 6, 720, 300, walnut.dark) + box(-360, -6, 720, 22, walnut.light) + box(-360, 60, 720, 8, walnut.deep));
 export const lastSign = picture(
   line('M0 0V24', wood.dark, 6) +
-    box(-44, -26, 88, 36, walnut.deep, 7) +
-    box(-44, -28, 88, 34, cream.light, 7) +
-    write(0, -11, '最后用', { size: 25, fill: red.dark }),
+    box(-74, -26, 148, 36, walnut.deep, 7) +
+    box(-74, -28, 148, 34, cream.light, 7) +
+    write(0, -11, '只敲最后一份', { size: 23, fill: red.dark }),
 );
 export const cushion = picture(
   path('M-98 6Q-112 -20 -84 -22H84Q112 -20 98 6Q84 24 0 22Q-84 24 -98 6Z', violet.dark) +
