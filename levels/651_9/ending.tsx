@@ -70,7 +70,7 @@ const Lost = () => (
     ))}
     <Figure name="lostQian" who="grandpa" costume="farmer" look={{ hat: 'straw' }} x={-250} y={-360} />
     <Figure name="lostWang" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={260} y={-360} />
-    <Label name="three" text="三！" active={false} size={100} outline={colour(TONES.ink.deep)} x={-230} y={120} />
+    <Label name="three" text="三！" active={false} size={100} outline={colour(TONES.ink.deep)} outlineWidth={5} x={-230} y={120} />
   </node>
 );
 
