@@ -20,7 +20,7 @@ import { Steered } from './Steered';
 const HERO = -400;
 /** What the hero says hangs in the sky, or below a counter that is there: it hides nothing that comes. */
 const VOICE = { x: 88, y: 236 };
-const LOWER = { x: 112, y: 80 };
+const LOWER = { x: 112, y: 68 };
 /** Flies towards the viewer, and fills the foot of the road. */
 const DUST: Spray = {
   amount: 12,

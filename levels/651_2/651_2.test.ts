@@ -1,3 +1,5 @@
+import { SpeechBubble } from 'art/components/ui/SpeechBubble';
+import { meets } from 'engine';
 import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
 import { type Drive, drive, type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
@@ -24,4 +26,16 @@ test('one small plate may go wrong', async () => {
 test('whoever listens to the nurse waters flowers with him', async () => {
   const level = await rescue({ gates: 'red' });
   expect([level.result, level.sounds.includes(lines.flowers.clip)]).toEqual(['lost', true]);
+});
+
+test('nobody speaks over what he needs', async () => {
+  const level = await openLevel('651_2');
+  // It is written in the middle of the sign's foot.
+  const { x, y } = level.at('weightcountui').toWorld();
+  const goal = { x: x - 70, y, width: 140, height: 45 };
+  for (let i = 0; i < 12; i++) {
+    await level.run({ seconds: 0.5 });
+    const names = level.root.all(SpeechBubble).flatMap(({ node }) => (node.isActiveInTree ? node.at('speaker').worldBox() : []));
+    expect(names.filter((name) => meets(name, goal))).toEqual([]);
+  }
 });

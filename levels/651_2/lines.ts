@@ -7,7 +7,7 @@ const nurse = { by: 'woman', as: '王姐' } as const;
 export const lines = script('lv651_2_', {
   prize: { ...snowman, text: '中大奖了！沙漠七日游！' },
   sweat: { ...snowman, text: '我没化，我在出汗。' },
-  save: { ...doctor, text: '病句先不改，先救病人！' },
+  save: { ...doctor, text: '先救病人，再改病句！' },
   water: { ...snowman, text: '舒服！就是有点冷，有热水吗？' },
   noted: { ...nurse, text: '这也行？我记下来。' },
   family: { ...nurse, text: '我家祖传的呀，专治发冷！' },
