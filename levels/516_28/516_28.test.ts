@@ -62,3 +62,16 @@ test.each([-20, 40])('a hammer held against the pig, %d beside its middle, gets 
   await level.run({ seconds: 3 });
   expect(level.sees('stars_9')).toBe(false);
 });
+
+test('whoever swipes on at the end of the rooms, from the crack to the hammer, has broken no wall', async () => {
+  const level = await openLevel('516_28');
+  await level.run({ seconds: 5 });
+  while (level.at('pig').toWorld().x > 600) await level.swipe({ x: 600, y: 700 }, 'left', { distance: 300, seconds: 0.5 });
+  await level.run({ seconds: 2 });
+  await level.tap('shelf');
+  await level.run({ seconds: 2 });
+  const { x, y } = level.place('crack');
+  await level.drag({ x, y: y - 115 }, { x: x - 395, y: y - 175 });
+  await level.run({ seconds: 2 });
+  expect(level.sees('stars_8')).toBe(false);
+});

@@ -109,7 +109,8 @@ const Floor = (): Markup => (
     <Thing name="slippers" of="slippers" x={930} y={-184} />
     <Stars name="stars_10" x={930} y={-146} w={140} h={50} n={7} beam={art.beams} />
     <Prop name="hammer" of="hammer" size={96} x={1110} y={-196}>
-      <Draggable onto={['../crack']} refusedBy={['../pig']} hits="boxes" />
+      {/* Whoever swipes on at the end of the rooms has called nobody. */}
+      <Draggable onto={['../crack']} refusedBy={['../pig']} hits="boxes" comes={false} />
     </Prop>
   </>
 );
