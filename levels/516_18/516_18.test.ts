@@ -1,5 +1,6 @@
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 const spend = async (level: Level, notes: string, places: readonly string[]) => {
   await level.until(notes, { within: 30 });
@@ -24,10 +25,14 @@ test.each<Pace>(['usual', 'quick'])('a %s player pays for both sides, and the do
   expect(level.result).toBe('won');
 });
 
-test('whoever is no business yet gets nothing', async () => {
+test.each([
+  ['qians2_1', 'house', lines.first],
+  ['qians_1', 'stand', lines.mine],
+] as const)('%s is not for %s, and its owner says why', async (note, place, line) => {
   const level = await openLevel('516_18');
-  await level.until('qians2', { within: 20 });
-  await level.drag('qians2_1', 'house');
+  await level.until(note, { within: 20 });
+  await level.drag(note, place);
+  await level.until(() => level.texts.includes(line.text), { within: 2 });
   await level.run({ seconds: 3 });
-  expect(level.sees('qians2_1')).toBe(true);
+  expect(level.sees(note)).toBe(true);
 });

@@ -39,10 +39,11 @@ export class lv516_18_LevelCtrl extends StoryLevel {
 
   /** It was painted on cardboard, and has wheels. */
   private async spendLeft(): Promise<void> {
-    // His money stays on his side: whoever can still take some there asks for it.
-    this.onStray('qians', () =>
-      this.perform(['charmer', 'father'].filter((who) => this.takesMore(who)).map((who) => ({ who, strikes: 'plead', meanwhile: true }))),
-    );
+    // His money stays on his side, as he says himself: whoever can still take some there asks for it.
+    this.onStray('qians', () => {
+      const takers = ['charmer', 'father'].filter((who) => this.takesMore(who));
+      return this.perform([...takers.map((who) => ({ who, strikes: 'plead', meanwhile: true }) as const), { who: 'father', says: lines.mine }]);
+    });
     await this.allFilled(this.leftscene);
     await this.settled();
     await this.perform([

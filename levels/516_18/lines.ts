@@ -35,6 +35,7 @@ const spending = script(
     dog: driver('看门也是入股，分骨头！'),
     adviser: charmer('奶奶！您就\n缺个投资大师！'),
     first: mother('先把奶奶的摊子养大！'),
+    mine: father('我的钱，\n我自己会投！'),
   },
   17,
 );
