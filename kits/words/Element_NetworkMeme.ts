@@ -39,8 +39,8 @@ export class Element_NetworkMeme extends Component {
   getState(): CellState {
     return this.m_state;
   }
-  /** "selected" when a finger takes it, then "idle" if that was right, or "error". */
-  play(clip: 'selected' | 'idle' | 'error'): void {
+  /** "selected" when a finger takes it, then "idle" if that was right, or "error"; "beckons" where something begins. */
+  play(clip: 'selected' | 'idle' | 'error' | 'beckons'): void {
     // A blossom has a white heart.
     if (clip === 'idle' && this.m_lbl && this.node.child('bloom')?.children.length) this.m_lbl.node.color = INK;
     void playClip(this.node, clip);

@@ -53,7 +53,7 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
       this,
       () => this.beginnings(),
       isQuiet,
-      (cell) => cell.play('selected'),
+      (cell) => cell.play('beckons'),
       SIGN,
     );
     const actNode = this.dia?.at('actNode');

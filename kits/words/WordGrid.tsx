@@ -18,6 +18,14 @@ const onTop = { onTop: true } as const;
 /** Only what is seen moves: where a cell can be touched stays as it is. */
 const CLIPS = {
   selected: clip({ './bg': { scale: { 0.08: 1.14, 0.22: [1, 'backOut'] } }, './lbl': { scale: { 0.08: 1.24, 0.22: [1, 'backOut'] } } }, onTop),
+  /** A saying begins here: long enough for who looks elsewhere. */
+  beckons: clip(
+    {
+      './bg': { scale: { 0.15: [1.16, 'quadOut'], 0.75: 1.16, 0.95: [1, 'quadIn'] } },
+      './lbl': { scale: { 0.15: [1.4, 'quadOut'], 0.75: 1.4, 0.95: [1, 'quadIn'] }, angle: { 0.15: 0, 0.3: 14, 0.45: -14, 0.6: 14, 0.75: 0 } },
+    },
+    onTop,
+  ),
   idle: clip(
     {
       './bloom': { active: { 0: true }, scale: { 0: 0.2, 0.34: [1, 'backOut'] }, angle: { 0: -70, 0.34: [0, 'quadOut'] } },

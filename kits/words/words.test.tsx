@@ -83,16 +83,16 @@ test('a quick thumb is followed cell by cell, however slowly the game draws', as
   expect(cell(level, 5).at('bg').scale).toBe(1);
 });
 
-test('whoever waits sees where the next saying begins', async () => {
+test('whoever waits sees where the next saying begins, and has time to look', async () => {
   const level = await openScene(scene, { sounds });
   await trace(level, 0, 1);
   await level.run({ seconds: 1 });
-  const grown = new Set<number>();
+  const seconds = Array.from({ length: 9 }, () => 0);
   for (let i = 0; i < 400; i++) {
     await level.run({ seconds: 0.05 });
-    for (let place = 0; place < 9; place++) if (cell(level, place).at('lbl').scale > 1.1) grown.add(place);
+    for (const [place, before] of seconds.entries()) if (cell(level, place).at('lbl').scale > 1.1) seconds[place] = before + 0.05;
   }
-  expect([...grown].sort()).toEqual([2, 3, 7]);
+  expect(seconds.flatMap((long, place) => (long > 0.5 ? place : []))).toEqual([2, 3, 7]);
 });
 
 test('a way may begin and end on the frame', async () => {

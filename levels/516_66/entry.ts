@@ -1,6 +1,6 @@
 export const iconTitle = '鹦鹉学会了我妈';
 export const level = '在字格里划出鹦鹉的八句话';
-export const hint = '先找“多喝”，后半句你准会。';
+export const hint = '会跳的字是句首，后半句你准会。';
 export const answer = `1. 都几点了还不起
 2. 你看看人家孩子多懂事
 3. 这么冷的天不穿秋裤
