@@ -13,7 +13,7 @@ const CLIPS = {
 };
 
 /** In mother's hair and apron; "wig" can be lost. */
-export const Parrot = ({ face = 'strict', ...place }: NodeFields & { face?: keyof typeof art.faces }): Markup => (
+export const Parrot = ({ face = 'strict', children = null, ...place }: NodeFields & { face?: keyof typeof art.faces; children?: Markup }): Markup => (
   <node name="parrot" {...place}>
     <ClipPlayer clips={CLIPS} />
     <Sprite picture={art.tail} />
@@ -35,5 +35,6 @@ export const Parrot = ({ face = 'strict', ...place }: NodeFields & { face?: keyo
       <Sprite name="wig" picture={art.wig} />
     </node>
     <node name="mouth" x={-72} y={204} />
+    {children}
   </node>
 );

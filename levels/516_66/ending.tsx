@@ -1,5 +1,6 @@
 import { Figure, Thing } from 'art/components';
 import { Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { Leftovers } from './leftovers';
 import { Parrot } from './Parrot';
@@ -12,7 +13,10 @@ export const Home = () => (
   <node name="end" active={false}>
     <Sprite picture={art.balcony(60, 10, -300, 1.25)} />
     <Sprite picture={perch} x={20} y={90} scale={1.3} />
-    <Parrot x={20} y={96} scale={1.32} />
+    <Parrot x={20} y={96} scale={1.32}>
+      <BubbleAt place="end/words" />
+    </Parrot>
+    <node name="words" x={-230} y={190} />
     <Figure name="mother" who="mother" look={{ hat: 'straw' }} pose="point" facing="left" mood="shocked" x={228} y={-290} scale={1.16} />
     <Thing of="suitcase" x={276} y={-420} />
     <Figure name="dad" who="father" look={{ ...JOHNS, hold: { R: thermos } }} pose="stand" mood="scared" x={-236} y={-390} scale={1.24}>
