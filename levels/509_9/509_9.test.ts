@@ -35,12 +35,15 @@ test('a note on the gate buys its sign, and one on the cat beside it the lion', 
   expect(isNew()).toEqual([true, true]);
 });
 
-test('what is painted on the courtyard takes a note wherever it is seen, and the basin also in the face of who sits in it', async () => {
+test('what is painted on the courtyard takes a note wherever it is seen, and the basin also in the face of who sits in it, but not of who stands below it', async () => {
   const level = await openLevel('509_9');
+  const left = () => level.at('notes').children.filter(({ active }) => active).length;
+  await level.drag('notes', { x: 770, y: 560 });
+  expect(left()).toBe(10);
   const [lowerPath, bareWall] = [
     { x: 476, y: 518 },
     { x: 150, y: 1180 },
   ];
   for (const place of [lowerPath, bareWall, { x: 886, y: 1000 }]) await level.drag('notes', place);
-  expect(level.at('notes').children.filter(({ active }) => active)).toHaveLength(7);
+  expect(left()).toBe(7);
 });

@@ -43,4 +43,5 @@ export const refusals: Answers = {
   path: [{ who: 'guard', strikes: 'salute' }],
   father: [{ who: 'father', mood: 'cheeky', strikes: 'sitRaise' }],
   neighbour: [{ who: 'neighbour', mood: 'angry', strikes: 'point' }],
+  girl: [{ who: 'girl', feels: 'cheeky', strikes: 'shrug' }],
 };

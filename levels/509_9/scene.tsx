@@ -35,7 +35,7 @@ export const scene = (
         isNearest
         forgivesTaps={false}
         onto={['path', 'sign', 'cart', 'wall', 'pothole', 'parcel', 'rubbish', 'well/basin', 'cat', 'door']}
-        refusedBy={['walker/guard', 'well/father', 'neighbour']}
+        refusedBy={['walker/guard', 'well/father', 'neighbour', 'girl']}
       />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`note${i}`} picture={art.note} x={(i - 4.5) * 9} y={i * 2} angle={(4.5 - i) * 4}>

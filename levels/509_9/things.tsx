@@ -179,7 +179,7 @@ export const Basin = (): Markup => (
     {/* He sits in it: whoever pays him pays for the water. */}
     <Target
       name="basin"
-      spot={[0, 80, 240, 350]}
+      spot={[0, 118, 240, 274]}
       how="fill"
       sound="lv509_9_water"
       does={[{ who: 'paint', clip: 'popIn' }]}
@@ -190,7 +190,7 @@ export const Basin = (): Markup => (
     <Figure name="father" who="father" look={{ hold: { R: art.newspaper } }} mood="bored" pose="sit" y={30} scale={0.62} shadow={false}>
       <LevelTargetItem does={gilded} />
       {/* Whoever paints the fountain paints him: he is what gives the water. */}
-      <node name="rect" y={80} width={370} height={580} />
+      <node name="rect" y={145} width={370} height={450} />
     </Figure>
     <node name="rain" y={250} active={false}>
       <Particles of={jet(70)} />
