@@ -63,8 +63,8 @@ export class Fetched extends Component {
     const isSwipe = this.node.all(Swipes).some(({ isRunning }) => isRunning);
     // Who pulls a wide picture along pulls nobody in it; and what only moves away from a still finger isn't pulled.
     const isPulled = [pull.start, pull.now()].every((from) => distance(point, from) > SLIP);
-    if (isPulled && !isSwipe && !isDecided(this.node) && !this.fetch(pull, point) && pull.leads && !isLookingAround(pull, point))
-      this.once(() => this.useAt(point), ANSWERED);
+    if (!isPulled || isSwipe || isDecided(this.node) || isLookingAround(pull, point)) return;
+    if (!this.fetch(pull, point) && pull.leads) this.once(() => this.useAt(point), ANSWERED);
   }
 
   /** Whoever can be dragged, too, and was brought there the wrong way round, is home again. What may go there itself was only too early. */
