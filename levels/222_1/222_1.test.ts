@@ -38,12 +38,20 @@ test('in front of a red light cars queue, and nobody is run over for good', asyn
   expect([standing('left')[0], standing('right')[0]]).toEqual([160, -180]);
 });
 
-test('a spade may dig beside him too', async () => {
+test.each(['ground', 'road'])('a spade may dig up the %s too', async (place) => {
   const level = await openLevel('222_1');
   await level.run({ seconds: 2 });
-  await level.drag('prop4', 'ground');
+  await level.drag('prop4', place);
   await level.run({ seconds: 2 });
   expect(level.sees('hole_1')).toBe(true);
+});
+
+test('whoever taps the foremost sees what could bring him over', async () => {
+  const level = await openLevel('222_1');
+  await level.run({ seconds: 2 });
+  await level.tap(foremost(level));
+  await level.until(() => level.sees('prop4/glint'), { within: 0.5 });
+  expect(level.sees('prop5/glint')).toBe(true);
 });
 
 test('whoever pulls the swing by its rope to the foremost has him on it', async () => {

@@ -1,6 +1,7 @@
 import type { PoseName } from 'art/figure';
 import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { StandsOut } from 'kits/drag/StandsOut';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { Crossings } from './crossings';
@@ -55,18 +56,13 @@ export class LC_222_1 extends Crossings {
       this.onDrop(person, (place) => this.boards(person, place));
       this.onMiss(person, (place) => place?.name === 'road' && this.flattens(person));
       person.on('touchStart', () => this.input.isOpen && person !== this.foremost && this.claims(), this);
+      this.onTap(person, () => person === this.foremost && this.looksAround());
     }
     // The cat lies on the light's button.
     this.onTap('light', () => this.perform(hisses));
     this.onTap('knitter', () => this.perform(hushes));
     // It waits for the foremost, and he for it.
-    for (const part of ['swing/seat', 'rope'])
-      this.onTap(part, () =>
-        this.perform([
-          { who: 'swing/seat', clip: 'wobble', meanwhile: true },
-          { who: this.foremost.at('body'), clip: 'jump' },
-        ]),
-      );
+    for (const part of ['swing/seat', 'rope']) this.onTap(part, () => this.looksAround());
     this.guide('prop1', { to: 'first' });
     void this.say(this.foremost.at('body'), lines.waits);
   }
@@ -74,6 +70,12 @@ export class LC_222_1 extends Crossings {
   private lends(holder: Draggable, thing: Node): void {
     holder.picks = () => (thing.the(Draggable).isLifted ? null : thing);
     thing.on('dropped', () => holder.remove(), this);
+  }
+  /** For whatever could bring him over: all of that glints, and the swing moves. */
+  private looksAround(): Promise<void> {
+    for (const { node, isRunning } of this.node.all(Draggable)) if (isRunning) node.get(StandsOut)?.flash();
+    if (!this.isSwing) void this.clip('swing/seat', 'wobble');
+    return this.perform({ who: this.foremost.at('body'), feels: 'puzzled', clip: 'jump' });
   }
   /** Whoever means somebody further back hears whose turn it is. */
   private claims(): Promise<void> {

@@ -139,8 +139,8 @@ const NearKerb = (): Markup => (
       <Draggable {...toFirst} />
     </Thing>
     <Thing name="prop4" of="spade" x={-136} y={-600} scale={1.25} angle={8}>
-      {/* Who digs at his feet means him. */}
-      <Draggable {...toFirst} onto={['first', 'overhead', 'ground']} />
+      {/* Who digs at his feet means him, and so does who digs up the road. */}
+      <Draggable {...toFirst} onto={['first', 'overhead', 'ground', 'road']} refusedBy={['others', 'behind/light', 'behind/knitter']} />
     </Thing>
     <Sprite name="prop5" picture={art.tripod} x={150} y={-606} scale={1.05}>
       <Draggable onto={['behind/light']} refusedBy={['first', 'others', 'road']} missSound="222_err" />
