@@ -1,5 +1,7 @@
+import { Sprite } from 'engine';
 import { openLevel, type Pace, tapAll } from 'testing';
 import { expect, test } from 'vitest';
+import { seal } from './ink';
 
 test.each<Pace>(['usual', 'quick', 'slow'])('a %s player stamps ten fakes in two views', async (player) => {
   const level = await openLevel('77_27', { player });
@@ -12,6 +14,14 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player stamps ten fakes in two
   await tapAll(level, 'antenna_6');
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
+});
+
+test('the first seal calls nothing falser than another, wherever it is set', async () => {
+  const level = await openLevel('77_27');
+  await level.run({ seconds: 1 });
+  await tapAll(level, 'cable_5', 'tea_4');
+  const seals = ['cable_5', 'tea_4'].map((fake) => level.at(`${fake}/mark/seal`).the(Sprite).picture?.name);
+  expect(seals).toEqual([seal('假', 5).name, seal('又假', 4).name]);
 });
 
 test('who leaves the teahouse with a double tap finds nothing by it', async () => {

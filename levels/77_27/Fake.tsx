@@ -1,7 +1,7 @@
 import { ClipPlayer, clip, type Markup, type Picture, Sprite } from 'engine';
 import { SpotCom } from 'kits/find/entities';
 import { seal } from './ink';
-import { TITLES } from './lines';
+import { SEALS } from './lines';
 
 /** From above, with a thump. */
 const popIn = clip({ active: { 0: true }, scale: { 0: 2.6, 0.16: [1, 'quadIn'], 0.24: 0.9, 0.34: 1 }, opacity: { 0: 90, 0.16: 255 } });
@@ -36,7 +36,7 @@ export const Fake = ({ name, of, at = [0, 0], scale = 1, children, ...place }: P
       </Sprite>
       <node name="mark" x={at[0]} y={at[1]} active={false}>
         <ClipPlayer clips={{ popIn }} />
-        <Sprite picture={seal(TITLES[no - 1]?.[0] ?? '', no)} />
+        <Sprite name="seal" picture={seal(SEALS[0], no)} />
       </node>
     </node>
   );

@@ -1,4 +1,4 @@
-import { game, type Node, register, type Touch } from 'engine';
+import { game, type Node, register, Sprite, type Touch } from 'engine';
 import { MEANT, SpotCom } from 'kits/find/entities';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
@@ -8,7 +8,8 @@ import { isThing, seenAt } from 'kits/story/seenAt';
 import { onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AFTER, answers, BIDS } from './answers';
-import { lines, TITLES } from './lines';
+import { seal } from './ink';
+import { lines, SEALS, TITLES } from './lines';
 
 /** What looks as if it could leave a mark. */
 const STAMPS = ['hammer', 'seller', 'signature'];
@@ -19,10 +20,11 @@ const PULL = 150;
 /** An old picture is known by its red seals, and this one gets ten. */
 export class LC_77_27 extends LevelCtrl_PanoramaFind {
   override findSound = 'lv77_27_stamp';
-  override finds: Finds = Object.fromEntries(TITLES.map(([, says], i) => [i + 1, [() => this.stamp(says, AFTER[i + 1])]]));
+  override finds: Finds = Object.fromEntries(TITLES.map(([says], i) => [i + 1, [() => this.stamp(says, AFTER[i + 1])]]));
   override asides = answers;
 
   override async play() {
+    this.node.on('found', this.letter, this);
     this.onTap('clickbtn', () => this.go(true));
     this.onTap('btn_close', () => this.go(false));
     // A seal that has been set looks like one that can be used again.
@@ -41,6 +43,10 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
     this.win();
   }
 
+  /** Each seal is angrier than the one before, in whatever order they are set. */
+  private letter(no: number, fake: Node): void {
+    fake.at('mark/seal').the(Sprite).picture = seal(SEALS[this.num - 1] ?? '', no);
+  }
   /** The picture doesn't wait until the seller has had his say, but the end does until the last title has been read. */
   private stamp(says: string, after: Reaction = []): Promise<unknown> {
     void this.perform(BIDS[this.num] ?? []);

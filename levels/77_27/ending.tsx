@@ -5,10 +5,10 @@ import type { Actor } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
 import * as fakes from './fakes';
 import * as ink from './ink';
-import { TITLES } from './lines';
+import { SEALS } from './lines';
 
 /** x and y of each seal on the scroll. */
-const SEALS = [
+const PLACES = [
   [-140, 470],
   [-30, 520],
   [110, 480],
@@ -32,8 +32,8 @@ export const Auction = (): Markup => (
   <node name="end" active={false}>
     <Sprite picture={ink.hall} />
     <Sprite picture={ink.masterpiece} y={270} />
-    {SEALS.map(([x, y], i) => (
-      <Sprite picture={ink.seal(TITLES[i]?.[0] ?? '', i + 1)} x={x} y={y} scale={0.94} />
+    {PLACES.map(([x, y], i) => (
+      <Sprite picture={ink.seal(SEALS[i] ?? '', i + 1)} x={x} y={y} scale={0.94} />
     ))}
     {BIDDERS.map(([who, hold, mood, pose, x, y]) => (
       <Figure who={who} look={{ hold: { R: hold } }} mood={mood} pose={pose} facing={x > 0 ? 'left' : 'right'} x={x} y={y} scale={0.78} />

@@ -162,7 +162,7 @@ export const picture = flat(
 /** Seals, each angrier than the one before. */
 lettering('假又还也更太好真全到家');
 const sealArt = (words: string, angry: number): Svg => {
-  const size = 84 + angry * 5;
+  const size = Math.max(84 + angry * 5, words.length * 38);
   const [w, h] = [size, size];
   return at(
     0,

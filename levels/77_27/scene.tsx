@@ -32,7 +32,7 @@ export const scene = (
       <Sprite picture={strip} />
       <Label name="title" text="" size={40} color={colour(INK.deep)} />
     </node>
-    <FindBar name="answer" inRow={5} titles={TITLES.map(([, , slot]) => slot)}>
+    <FindBar name="answer" inRow={5} titles={TITLES.map(([, slot]) => slot)}>
       <Prop of="mobile-phone" size={50} isCentred />
       <Prop of="video-camera" size={50} isCentred />
       <Prop of="vertical-traffic-light" size={50} isCentred />
