@@ -1,4 +1,5 @@
 import { Sprite } from 'engine';
+import { Guide } from 'kits/story/Guide';
 import { openLevel, type Pace, tapAll } from 'testing';
 import { expect, test } from 'vitest';
 import { seal } from './ink';
@@ -45,6 +46,23 @@ test.each([
   await level.drag(tool, fake);
   await level.run({ seconds: 1 });
   expect(level.texts).toContain('1/10');
+});
+
+test('a hand shows the way out of a view in which all is found, and goes when it has been taken', async () => {
+  const level = await openLevel('77_27');
+  await level.run({ seconds: 1 });
+  const shown = () => level.root.the(Guide).hand.node.active;
+  await tapAll(level, 'rod_1', 'lights_3', 'camera_2', 'tea_4', 'cable_5');
+  await level.run({ seconds: 6 });
+  expect(shown()).toBe(false);
+  await tapAll(level, 'antenna_6');
+  await level.until(shown, { within: 6 });
+  await level.tap('moon');
+  expect(shown()).toBe(false);
+  await level.until(shown, { within: 4 });
+  await level.tap('clickbtn');
+  await level.run({ seconds: 6 });
+  expect(shown()).toBe(false);
 });
 
 test('who pulls the picture along is shown the way to the rest', async () => {

@@ -25,6 +25,8 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
 
   override async play() {
     this.node.on('found', this.letter, this);
+    this.node.on('found', this.pointsOn, this);
+    game.touches.everywhere.on('end', this.pointsOn, this);
     this.onTap('clickbtn', () => this.go(true));
     this.onTap('btn_close', () => this.go(false));
     // A seal that has been set looks like one that can be used again.
@@ -96,6 +98,14 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
     this.find('2').active = isInside;
     // What nobody sees is no neighbour of what a finger just missed.
     this.find('1').active = !isInside;
+    this.hideGuide();
+    this.pointsOn();
+  }
+  /** Whoever has found all that one view has sees no more than a window there: a hand shows that it goes on behind it. */
+  private pointsOn(): void {
+    const [view, door] = this.find('2').active ? ['2', 'btn_close'] : ['1', 'clickbtn'];
+    const rest = this.useful();
+    if (rest.length && !rest.some(({ lineage }) => lineage.includes(this.find(view)))) this.guide(door, { after: 3 });
   }
 }
 register({ LC_77_27 });
