@@ -1,3 +1,4 @@
+import { Guide } from 'kits/story/Guide';
 import { type Level, openLevel, type Pace, playTrials, type Trial } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -37,4 +38,13 @@ test('a horn that is tapped while father still speaks is heard, and who answers 
   await level.run({ seconds: 1 });
   await level.tap(level.at('left/bubble').toWorld());
   await level.until('prison/0/right');
+});
+
+test('whoever points at a sleeper before any trial is shown how to try something on him', async () => {
+  const level = await openLevel('516_49');
+  const { hand } = level.root.the(Guide);
+  await level.until(() => hand.node.active, { within: 8 });
+  await level.tap(level.at('left/bubble').toWorld());
+  await level.run({ seconds: 1 });
+  expect([hand.node.active, hand.takes]).toEqual([true, level.at('camera')]);
 });

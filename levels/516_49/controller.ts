@@ -1,3 +1,4 @@
+import type { Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { LevelCtrl_Interrogation, type Side } from 'kits/suspects/Interrogation';
@@ -20,7 +21,10 @@ export class lv516_49_LevelCtrl extends LevelCtrl_Interrogation {
     // A new bubble begins at once.
     for (const name of NAMES) {
       this.onTap(name, () => {
-        this.pointsOut();
+        const [thing] = this.toTry();
+        // Nobody can be pointed out before he has been put to the test.
+        if (thing) this.guide(thing, { to: name, thenPanel: false });
+        else this.pointsOut();
         return this.clip(`${name}/bubble`, 'popIn');
       });
     }
@@ -51,7 +55,11 @@ export class lv516_49_LevelCtrl extends LevelCtrl_Interrogation {
   /** With an empty sledge there are only his paw and the horn left to try, and nobody sees that they can be. */
   private pointsOut(after = 0): void {
     const [spot] = this.useful();
-    if (spot && !this.node.all(Draggable).some(({ isRunning }) => isRunning)) this.guide(spot, { after });
+    if (spot && !this.toTry().length) this.guide(spot, { after });
+  }
+  /** What is left on the sledge. */
+  private toTry(): Node[] {
+    return this.node.all(Draggable).flatMap(({ isRunning, node }) => (isRunning ? node : []));
   }
 
   override async ending(isWon: boolean) {
