@@ -42,6 +42,8 @@ test.each(['quick', 'slow'] as const)('a %s player dresses him in the right orde
     await win(level);
     await give(level, i);
   }
+  await level.until(() => level.at('bedroom/calendar/friday').y < -400);
+  expect(level.texts).toContain('出发！……今天星期六？');
   await level.until(() => level.result, { within: 15 });
   expect(level.result).toBe('won');
 });

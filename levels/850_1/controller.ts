@@ -182,7 +182,6 @@ export class lv850_1_LevelCtr extends StoryLevel {
   private async gameEnd() {
     for (const figure of this.node.all(Figure)) if (figure.mood !== 'asleep') figure.watches = this.find('calendar');
     await this.perform([
-      { who: 'friday', to: { x: 90, y: -420, angle: -70 }, seconds: 0.8, ease: 'quadIn', sound: 'lv316_paper', meanwhile: true },
       { who: 'calendar', clip: 'beat', meanwhile: true },
       { who: 'father', mood: 'shocked', wait: 0.8 },
     ]);

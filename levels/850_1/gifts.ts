@@ -176,7 +176,11 @@ export const gifts: readonly Gift[] = [
       },
     ],
     name: 'lunch',
-    worn: [{ who: 'lunchOnHead', shown: true }],
+    worn: [
+      { who: 'lunchOnHead', shown: true },
+      // It has to be true while he still asks.
+      { who: 'friday', to: { x: 90, y: -420, angle: -70 }, seconds: 0.8, ease: 'quadIn', sound: 'lv316_paper', meanwhile: true },
+    ],
   },
 ];
 
