@@ -100,6 +100,17 @@ test('socks that are let go on the rug at his feet are on his feet', async () =>
   await level.until('dkNode/cloud/icon/2');
 });
 
+test.each([
+  ['kitchen/pot', 'kitchen/thermos'],
+  ['kitchen/thermos', 'kitchen/pot'],
+])('tea comes from %s to %s', async (from, to) => {
+  const level = await openLevel('850_1');
+  await level.drag('kitchen/goji', 'kitchen/pot');
+  await level.until('kitchen/teapot');
+  await level.drag(from, to);
+  await level.until('kitchen/tea', { within: 5 });
+});
+
 test('what is not for him goes back, and the bar below gets its colour back', async () => {
   const level = await openLevel('850_1');
   const bar = game.root.at('Canvas/game/bottom');

@@ -1,7 +1,9 @@
 import { Figure } from 'art/components';
-import { type Bubble, game, type Node } from 'engine';
+import { type Bubble, game, type Node, type Touch } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
+import { isInside } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -48,7 +50,8 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'dog', look: 'calm' },
     ]);
     void this.say('father', leveltextdata[INTRO]);
-    for (const who of ['dog', 'pig', 'basket', 'grandpa', 'mother', 'thermos']) this.onTap(who, () => this.refuse(who));
+    for (const who of ['dog', 'pig', 'basket', 'grandpa', 'mother']) this.onTap(who, () => this.refuse(who));
+    this.onTap('thermos', (touch) => this.pour(touch));
     this.onTap('father', () =>
       this.reply([
         { who: 'nest', clip: 'jelly', meanwhile: true },
@@ -59,8 +62,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     // As long as he sits before it, it is his.
     this.untilDropped('apple', ['briefcase'], () => this.refuse('pig'));
     for (const [price, places] of Object.entries(PRICES)) this.untilDropped(price, places, () => this.reply({ who: price, clip: 'jump' }));
-    // Whoever would pour from the pot itself finds the tea beside it.
-    this.find('goji').onNext('dropped', () => this.untilDropped('teapot', ['pot'], () => this.askForTea()), this);
+    this.find('goji').onNext('dropped', () => this.untilDropped('teapot', ['pot'], (touch) => this.pour(touch)), this);
     this.find('feather').on('missed', this.tickle, this);
     await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
   }
@@ -100,7 +102,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     return { picks: () => (isThere ? this.find(thing) : null) };
   }
   /** Answers taps on these until that thing is where it belongs. */
-  private untilDropped(thing: string, places: readonly string[], answer: () => unknown): void {
+  private untilDropped(thing: string, places: readonly string[], answer: (touch: Touch) => unknown): void {
     for (const place of places) this.find(thing).onNext('dropped', this.onTap(place, answer), this);
   }
   /** Whoever gets something out of turn has the last word. */
@@ -133,6 +135,12 @@ export class lv850_1_LevelCtr extends StoryLevel {
     return this.perform({ who: 'boy', clip: 'jump' });
   }
 
+  /** Whoever would pour from the pot itself, or holds the thermos to it, gets the tea from beside it. */
+  private pour({ startPoint, point }: Touch) {
+    const [tea, thermos] = [this.find('teapot'), this.find('thermos')];
+    const isPoured = [this.find('pot'), thermos].every((one) => [startPoint, point].some((end) => isInside(one, end)));
+    return tea.active && isPoured ? this.node.the(Belated).bring(tea, thermos) : this.askForTea();
+  }
   /** It is empty. First the berries have to be boiled, then there is tea for it. */
   private askForTea() {
     const next = this.find('teapot').active ? 'teapot' : 'pot';
