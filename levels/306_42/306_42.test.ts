@@ -1,3 +1,4 @@
+import { game } from 'engine';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { ownerOf } from './belongings';
@@ -85,4 +86,16 @@ test('what hangs on the wrong one can be pulled from him to its owner', async ()
   await level.drag(level.place('zombie'), level.place('dino'));
   await level.until(() => level.texts.includes(lines.item_6.text), { within: 6 });
   expect(level.sees('item6')).toBe(false);
+});
+
+test.each([
+  [7, 'zombie'],
+  [12, 'dino'],
+] as const)('thing %i is seen whole on the %s at the edge, who objects to it', async (no, who) => {
+  const level = await openLevel('306_42');
+  await level.run(SPEECH);
+  await give(level, no, who === 'zombie' ? 0 : 2);
+  await level.run({ seconds: 1 });
+  const { x, width } = level.at(`${who}/on${no}`).worldBox() ?? { x: -1, width: 0 };
+  expect([level.sees(`${who}/on${no}`), x >= 0, x + width <= game.screen.width]).toEqual([true, true, true]);
 });

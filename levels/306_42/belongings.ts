@@ -2,7 +2,7 @@ import type { BoneName } from 'art/figure/types';
 import type { Picture } from 'engine';
 import * as art from './clothes';
 
-interface Belonging {
+export interface Belonging {
   readonly caption: string;
   readonly picture: Picture;
   /** What lies in the basket, where that looks different. */

@@ -3,18 +3,21 @@ import { Figure, Worn } from 'art/components';
 import type { BoneName } from 'art/figure/types';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { BubbleAt } from 'kits/story/Speech';
-import { BELONGINGS } from './belongings';
+import { BELONGINGS, type Belonging } from './belongings';
 import * as art from './clothes';
 
 const ALL = Object.entries(BELONGINGS);
 
-/** All fifteen, as somebody has them on; they are hidden at first. */
-const Wardrobe = (): Markup =>
-  ALL.map(([no, { picture, on, x = 0, y = 0, scale = 1 }]) => (
-    <Sprite name={`on${no}`} picture={picture} x={x} y={y} scale={scale} active={false}>
-      <Worn on={on} />
-    </Sprite>
-  ));
+/** All fifteen, as somebody has them on; they are hidden at first. At the edge of the picture some hang `elsewhere`, to be seen. */
+const Wardrobe = ({ elsewhere = {} }: { elsewhere?: Readonly<Record<number, Partial<Belonging>>> }): Markup =>
+  ALL.map(([no, usual]) => {
+    const { picture, on, x = 0, y = 0, scale = 1 } = { ...usual, ...elsewhere[Number(no)] };
+    return (
+      <Sprite name={`on${no}`} picture={picture} x={x} y={y} scale={scale} active={false}>
+        <Worn on={on} />
+      </Sprite>
+    );
+  });
 
 /** Where the parts of somebody are whom one can't see. */
 const THIN_AIR: Partial<Record<BoneName, readonly [x: number, y: number]>> = {
@@ -56,7 +59,7 @@ export const Guests = (): Markup => [
       <Sprite name="knot" picture={art.knot}>
         <Worn on="handL" />
       </Sprite>
-      <Wardrobe />
+      <Wardrobe elsewhere={{ 7: { x: 44 } }} />
     </Figure>
   </Guest>,
   <Guest no={1} x={0}>
@@ -83,7 +86,7 @@ export const Guests = (): Markup => [
       <Sprite name="clawR" picture={art.oneClaw} scale={0.72} active={false}>
         <Worn on="handR" />
       </Sprite>
-      <Wardrobe />
+      <Wardrobe elsewhere={{ 3: { on: 'chest', x: -40, y: 6 }, 12: { on: 'chest', x: -20, y: 10 } }} />
     </Figure>
     <Sprite name="roar" picture={art.roar} x={-60} y={420} active={false} />
   </Guest>,
