@@ -1,7 +1,7 @@
 import type { Figure } from 'art/components/Figure';
 import { held } from 'art/figure';
 import type { Held, Look } from 'art/figure/types';
-import { balloons, sack } from './drawings';
+import { balloons, melon, sack } from './drawings';
 
 /** Things by their numbers. */
 export const [BALLOONS, RICE, MELON, HANGER, MOP, BRIEFCASE, PEN, KETCHUP, LAPTOP, DRYER, COMB, PILLOW, RAINCOAT, SHIRT, SPARE] = [
@@ -26,7 +26,7 @@ const hands = (has: ReadonlySet<number>): Partial<Record<'L' | 'R' | 'both', Hel
   if (has.has(BALLOONS)) return { R: balloons, ...(has.has(BRIEFCASE) && { L: held('briefcase') }) };
   if (has.has(BRIEFCASE)) return { R: held('briefcase'), ...(shopping && { L: held('shopping-bags') }) };
   if (has.has(RICE)) return { both: sack };
-  return has.has(MELON) ? { both: held('watermelon') } : {};
+  return has.has(MELON) ? { both: melon } : {};
 };
 
 /** What all that he was given makes of him. Whoever still floats, or stands straight, can hide nothing. */

@@ -8,7 +8,7 @@ import { at, box, clip, dot, line, oval, pair, path, STAR, type Svg, shadow, tim
 import { write } from 'art/text';
 import { TROUPE } from 'art/troupe';
 
-const { white, blue, ink, wood, walnut, red, yellow, sky, teal, cream, sand, pink, violet } = TONES;
+const { white, blue, green, ink, wood, walnut, red, yellow, sky, teal, cream, sand, pink, violet } = TONES;
 
 export const sack: Held = {
   art:
@@ -18,6 +18,17 @@ export const sack: Held = {
     at(15.6, 20, write(0, 0, '米', { size: 10, fill: red.dark })),
   size: 108,
   grip: [16, 25],
+};
+
+/** Whole: nobody lands for a slice. */
+export const melon: Held = {
+  art:
+    dot(16, 16, 13.4, green.dark) +
+    dot(15.2, 15.2, 12.2, green.base) +
+    line('M9 6q-5 10 0 20M16 3.6q-1.4 12 0 25M23 6q5 10 .4 20', green.deep, 2.1) +
+    oval(10.4, 8.8, 2.4, 1.5, green.light),
+  size: 104,
+  grip: [16, 19],
 };
 
 const balloon = (x: number, y: number, c: typeof red): Svg =>
@@ -91,13 +102,13 @@ export const fountain = picture(
     path('M-24 26Q-4 -110 -60 -220Q-10 -230 4 -270Q20 -220 60 -220Q4 -110 28 26Z', sky.light) +
     pair(dot(150, -200, 16, sky.base) + dot(190, -130, 11, sky.light) + dot(120, -90, 9, sky.base)),
 );
-export const screen = picture(glow(oval(0, 0, 50, 54, sky.base, 'opacity=".22"')));
+export const screen = picture(glow(times(6, (i) => oval(0, 0, 62 - i * 8, 60 - i * 8, sky.base, 'opacity=".13"'))));
 export const bottle = picture(
   path('M-9 -70H9L14 -44Q32 -34 32 -10V56Q32 66 22 66H-22Q-32 66 -32 56V-10Q-32 -34 -14 -44Z', red.dark) +
     path('M-9 -70H4L8 -42Q22 -32 22 -10V60H-22Q-30 60 -30 52V-10Q-30 -34 -12 -44Z', red.base) +
     box(-28, -2, 50, 38, white.light, 6) +
     dot(-3, 17, 13, red.base) +
-    path('M-3 6l-6 -8M-3 6l7 -8', TONES.green.base),
+    path('M-3 6l-6 -8M-3 6l7 -8', green.base),
 );
 export const comb = picture(box(-50, -20, 100, 20, violet.base, 8) + times(11, (i) => box(-46 + i * 8.7, -4, 5, 32, violet.dark, 2)));
 const plastic = (d: string): Svg => path(d, sky.light, 'opacity=".62"');
