@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -48,4 +49,15 @@ test('door and board take no money before they are ready for it', async () => {
   for (const place of ['door', 'gap']) await level.drag('packet0', place);
   await level.run({ seconds: 2 });
   expect(level.sees('packet0')).toBe(true);
+});
+
+test('nobody is proud of a door when the time is up', async () => {
+  const level = await open();
+  await tools(level);
+  await level.drag('packet0', 'door');
+  await level.run({ seconds: 4 });
+  const girl = level.at('girl').the(Figure);
+  expect(girl.mood).toBe('smug');
+  await level.until(() => level.result, { within: 200 });
+  expect([level.result, girl.mood]).toEqual(['lost', 'scared']);
 });

@@ -9,6 +9,11 @@ import { lines } from './lines';
 /** 小满 spends all her New Year's money on keeping a beast out that has only come for New Year's money. */
 export class lv516_24_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
+  /** However proud she was of the last thing that she bought. */
+  override timeUp = [
+    { who: 'price', shown: false },
+    { who: 'girl', mood: 'scared' as const, pose: 'hide' as const },
+  ];
   /** Eight red envelopes. */
   target = link();
   end = link();
