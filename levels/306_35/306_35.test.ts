@@ -39,6 +39,16 @@ test.each([
   expect(level.result).toBe('lost');
 });
 
+test('whoever does as the hand shows has not lost with the first tap', async () => {
+  const level = await openLevel('306_35', { player: 'quick' });
+  const tips: number[] = [];
+  for (let second = 0; second < 6; second++) {
+    await level.run({ seconds: 1 });
+    tips.push(level.place('guidehand').x);
+  }
+  expect(Math.min(...tips)).toBeGreaterThan(level.place('goes/0').x + 100);
+});
+
 test('whoever only tugs at her has not sent her to the island behind her', async () => {
   const level = await openLevel('306_35', { player: 'quick' });
   await level.until('goes', { within: 10 });

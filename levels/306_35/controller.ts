@@ -26,6 +26,8 @@ const TAKEN = [
 const TUG = 220;
 const LIGHT: readonly string[] = ['suitcase', 'doubt/tickets'];
 const isTaken = (who: string, touch: Touch): boolean => (LIGHT.includes(who) ? hasMoved(touch) : distance(touch.point, touch.startPoint) > TUG);
+/** Until the answers stand where the hand can show one. */
+const ENTRANCE = 0.4;
 
 /** An island for 9.90: its seller is handsome, and whoever warns of it is a zombie. */
 export class lv306_35_LevelCtrl extends SceneStory {
@@ -46,7 +48,10 @@ export class lv306_35_LevelCtrl extends SceneStory {
       ['offer/seller', lines.offer],
       ['offer/zombie', lines.please],
     ]);
-    if ((await this.choose('goes', ['马上去', '先看看'])) === 0) return this.goAtOnce();
+    const goes = this.choose('goes', ['马上去', '先看看']);
+    // By itself the hand would visit both, and begin with the one that loses.
+    this.guide('goes/1', { after: ENTRANCE });
+    if ((await goes) === 0) return this.goAtOnce();
     await this.input.during(this.say('offer/her', lines.looks));
     await this.lookAround();
     await this.goTo('doubt', () => this.task('你信谁？'));
