@@ -130,8 +130,8 @@ export const Helper = () => (
       {[-209, 217].map((x) => (
         <Also name="hand_13" x={x} y={456} w={110} h={90} />
       ))}
-      <Clue name="arms_13" x={0} y={330} w={520} h={170}>
-        <Sprite name="rings" picture={art.rings}>
+      <Clue name="arms_13" x={0} y={320} w={520} h={200}>
+        <Sprite name="rings" picture={art.rings} y={10}>
           <KeptFree />
         </Sprite>
       </Clue>
