@@ -1,4 +1,3 @@
-import { GuideHand } from 'art/components/ui/GuideHand';
 import { Sprite } from 'engine';
 import { Choices } from 'kits/choice/Choices';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -61,7 +60,7 @@ test('a scene is over when all in it is found and explained; then the curtain op
   expect([told, level.sees('scenes/home'), level.sees('scenes/beach')]).toEqual([['searched', 'home'], true, false]);
 });
 
-test('a story that begins with a question shows all answers in turn, and gives none away', async () => {
+test('a story that begins with a question points at none of its answers: it may lose', async () => {
   const level = await openScene(
     <LevelRoot name="doubt">
       <Doubt />
@@ -70,10 +69,10 @@ test('a story that begins with a question shows all answers in turn, and gives n
       <Choices name="answers" y={-400} of={2} />
     </LevelRoot>,
   );
-  const shown = new Set<unknown>();
+  const shown: boolean[] = [];
   for (let second = 0; second < 7; second++) {
     await level.run({ seconds: 1 });
-    shown.add(level.at('guidehand').the(GuideHand).from);
+    shown.push(level.sees('guidehand'));
   }
-  expect(shown).toEqual(new Set(level.at('answers').children));
+  expect([level.sees('answers/0'), shown.includes(true)]).toEqual([true, false]);
 });

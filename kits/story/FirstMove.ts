@@ -1,3 +1,4 @@
+import { Choice } from 'art/components/ui/Choice';
 import { Component, game, type Node, type Point } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { glint } from 'kits/drag/StandsOut';
@@ -11,7 +12,7 @@ const STEP = 0.2;
 /** Seconds from one glint to the next. */
 const WAVE = 0.2;
 
-/** Shows from the first second what can be done, until somebody does something or the level has a hand of its own. Where there is a choice, the hand visits all in turn. */
+/** Shows from the first second what can be done, until somebody does something or the level has a hand of its own. Where there is a choice, the hand visits all in turn; answers only glint. */
 export class FirstMove extends Component {
   /** What would be useful now. */
   offers: () => readonly Node[] = () => [];
@@ -53,6 +54,11 @@ export class FirstMove extends Component {
     const next = all[this.gives ? 0 : this.turn++ % all.length];
     if (!next) return;
     this.idle = AT_ONCE - NEXT;
+    // Whoever did as the hand shows might give the answer that loses.
+    if (all.length > 1 && all.every((one) => one.get(Choice))) {
+      this.wave(all);
+      return;
+    }
     if (next === this.shown) return;
     if (!this.shown && !this.gives) this.wave(all);
     this.shown = next;
