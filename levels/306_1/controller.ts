@@ -106,6 +106,13 @@ export class LevelCtrl_306_1 extends FindLevel {
     for (const [trace, cover] of Object.entries(TRACES))
       this.onTap(trace, () => this.find(cover).the(Cover).isOpen || this.reply({ who: 'hammer', clip: 'jump' }));
     for (const [ghost, no] of Object.entries(BY_DAY)) this.onTap(ghost, () => this.hasFound(no) || this.reply({ who: 'glass', clip: 'jump' }));
+    // Who is seen in the glass has yet to be tapped.
+    this.beckon({
+      bath_7: { who: 'ladyByDay', clip: 'jelly' },
+      ladder_8: { who: 'ancestorByDay', clip: 'jelly' },
+      clock_9: { who: 'lamp', clip: 'jelly' },
+      howls_10: { who: 'howler', clip: 'jelly' },
+    });
     this.guide('glass', { to: 'leak' });
     await this.allFound();
     this.decide('won');

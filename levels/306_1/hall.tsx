@@ -263,7 +263,7 @@ export const Day = (): Markup => (
     ))}
     <Thing of="crack" look="large" x={632} y={180} scale={1.05} />
     <Drummer name="drummerByDay" />
-    <Sprite picture={moonLamp} x={910} y={340} />
+    <Sprite name="lamp" picture={moonLamp} x={910} y={340} />
     <Sprite picture={tallClock(2)} x={782} y={200} />
     <Fake name="clock_9" x={782} y={296} w={128} h={150} stamped={{ x: -38, y: -46 }} />
     <Also name="lamp_9" x={910} y={340} />
