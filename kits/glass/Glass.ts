@@ -1,4 +1,4 @@
-import { Component, distance, game, type Point, TOUCH_EVENTS, type Touch } from 'engine';
+import { Component, distance, game, type Point, ScrollView, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
 import { Floor } from 'panel/Floor';
 import { Lens } from './Lens';
@@ -20,6 +20,8 @@ export class Glass extends Component {
   private isDragged = false;
   /** Where it goes: it glides there in a moment, wherever it was taken. */
   private goal: Point | null = null;
+  /** So far a wide picture has still to come. */
+  private way = 0;
 
   override load(): void {
     // What can be found in it lies below it, and is touched through it.
@@ -40,6 +42,7 @@ export class Glass extends Component {
     this.node.the(Lens).shows.events.offOwner(this);
     this.finger = null;
     this.goal = null;
+    this.way = 0;
   }
 
   private touch(touch: Touch): void {
@@ -69,10 +72,18 @@ export class Glass extends Component {
   private letGo(touch: Touch): void {
     if (touch !== this.finger) return;
     this.finger = null;
-    if (this.goal && !(this.isOnScreen(this.goal) && this.isInSight(this.goal))) this.goal = this.before;
+    if (!this.goal || (this.isOnScreen(this.goal) && this.isInSight(this.goal))) return;
+    const beyond = this.goal.x - this.within(this.goal).x;
+    // What it was to show stands too near the side: there it comes further in.
+    this.way = beyond && -beyond - (Math.sign(beyond) * this.node.width) / 2;
+    this.goal = this.before;
   }
   override update(): void {
-    const { goal, node } = this;
+    const { goal, node, way } = this;
+    if (way) {
+      this.way = Math.abs(way) < 1 ? 0 : way * (1 - GLIDE / 2);
+      for (const one of this.node.the(Lens).shows.lineage) one.get(ScrollView)?.pull(way - this.way);
+    }
     if (!goal) return;
     const left = distance(node.position, goal);
     node.position = left < 1 ? goal : { x: node.x + (goal.x - node.x) * GLIDE, y: node.y + (goal.y - node.y) * GLIDE };

@@ -57,3 +57,49 @@ test('a blow on the clock leaves the wall beside it whole', async () => {
   await strike(level, 'wall');
   expect(level.at('drummer').active).toBe(true);
 });
+
+test('what stands too near the side for the glass comes further in', async () => {
+  const level = await openLevel('306_1');
+  await level.swipe({ x: 900, y: 1500 }, 'left', { distance: 800 });
+  await level.run({ seconds: 1.5 });
+  const { x, y } = level.place('ladder_8');
+  await level.drag('glass/handle', { x: x - 60, y: y - 237 });
+  await level.run({ seconds: 1 });
+  expect(level.place('ladder_8').x).toBeGreaterThan(x + 100);
+  await look(level, 'ladder_8');
+  await level.tap('ladder_8');
+  expect(level.texts).toContain('祖宗，您换只眼吧');
+});
+
+test('a blow on the mirror leaves the ketchup beside it alone', async () => {
+  const level = await openLevel('306_1');
+  const { x, y } = level.place('mirror');
+  await level.drag('hammer', { x, y: y + 50 });
+  await level.run({ seconds: 0.8 });
+  expect(level.texts).not.toContain('鬼字都不会写？');
+});
+
+test.each([
+  ['bath_7', 'ladyByDay'],
+  ['clock_9', 'lamp'],
+  ['howls_10', 'howler'],
+  ['ladder_8', 'ancestorByDay'],
+])('in the glass, %s asks for a tap until it has had one', async (fraud, who) => {
+  const level = await openLevel('306_1');
+  if (fraud !== 'bath_7') await level.swipe({ x: 900, y: 1500 }, 'left', { distance: 800 });
+  await level.run({ seconds: 1.5 });
+  const stirs = async (): Promise<boolean> => {
+    const sizes = new Set<number>();
+    for (let i = 0; i < 60; i++) {
+      await level.run({ seconds: 0.1 });
+      sizes.add(level.at(who).scaleX);
+    }
+    return sizes.size > 1;
+  };
+  expect(await stirs()).toBe(false);
+  await look(level, fraud);
+  expect(await stirs()).toBe(true);
+  await level.tap(fraud);
+  await level.run({ seconds: 4 });
+  expect(await stirs()).toBe(false);
+});

@@ -52,7 +52,7 @@ export const scene = (
       <Hammer
         breaks={['view/picture/night/coffin', 'view/picture/night/wall', 'view/picture/night/jar']}
         refusedBy={[...GHOSTS, ...PLAIN].map((thing) => `view/picture/night/${thing}`)}
-        shields={[...GHOSTS, 'hand_3'].map((thing) => `view/picture/night/${thing}`)}
+        shields={[...GHOSTS, 'hand_3', 'mirror', 'socket'].map((thing) => `view/picture/night/${thing}`)}
       />
     </Thing>
     <FindBar inRow={5} titles={['钓竿', '酱', '金表', '大鼓', '电线', '电筒', '脚盆', '梯子', '两点', '话筒']}>
