@@ -60,3 +60,15 @@ test('a touch on the sky of the first picture opens no card behind it', async ()
   await level.run({ seconds: 1 });
   expect(level.sees('showmessage')).toBe(false);
 });
+
+test('whoever taps the drum hears it', async () => {
+  const level = await openLevel('516_30');
+  await level.run({ seconds: 1 });
+  await level.tap('startScene/rect');
+  await dress(level, 'office1', ['xiezi1!', 'wsz', 'tuoba', 'falao']);
+  await level.run({ seconds: 4 });
+  const thunders = () => level.sounds.filter((one) => one === 'lv516_30_thunder').length;
+  const before = thunders();
+  await level.tap('role/drum');
+  expect(thunders()).toBe(before + 1);
+});

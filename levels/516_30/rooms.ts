@@ -169,4 +169,5 @@ const strikes: Answers[string] = [
     { who: 'doormessage', clip: 'beat', wait: 0.8 },
   ],
 ];
-export const asides: Answers = { bolt: strikes, money: owes, eff: owes, peaches: [{ who: 'role', clip: 'jelly' }] };
+const drums: Answers[string] = [{ who: 'role', clip: 'jump', sound: 'lv516_30_thunder' }];
+export const asides: Answers = { bolt: strikes, 'role/drum': drums, money: owes, eff: owes, peaches: [{ who: 'role', clip: 'jelly' }] };
