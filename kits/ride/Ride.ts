@@ -1,3 +1,4 @@
+import { passing } from 'art/components/ui/inTheWay';
 import { Component, type Node, onTopOf, register, stopTweens, tween } from 'engine';
 import { write } from 'kits/story/write';
 
@@ -17,10 +18,12 @@ export class Ride extends Component {
     node.toFront();
     // What flies covers nothing that a finger could want.
     node.clips = () => false;
+    passing.add(node);
     tween(node).to(seconds, to);
     await tween(node)
       .to(Math.max(seconds, 1), { angle: 360 * turns })
       .set({ angle: 0 }).done;
+    passing.delete(node);
   }
 }
 
@@ -50,6 +53,7 @@ export class GoesBy extends Moving {
     super.load();
     this.home = this.node.x;
     this.place();
+    passing.add(this.node);
   }
   override update(seconds: number): void {
     this.gone += this.speed * this.share * seconds;

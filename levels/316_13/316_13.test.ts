@@ -1,5 +1,6 @@
 import { openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 const LOAD = ['bag_1', 'charm_3', 'pillow_2', 'dog_4', 'flag_5', 'lid', 'hat_6', 'luggage_7', 'tyre_8', 'case_9', 'dumbbell_10'];
 
@@ -28,4 +29,14 @@ test('two quick taps on the hat leave the luggage behind it alone', async () => 
   await level.tap(hat);
   await level.run({ seconds: 4 });
   expect(['礼帽', '行李'].map((title) => level.texts.includes(title))).toEqual([true, false]);
+});
+
+test('whoever throws fast hears of the last thing last', async () => {
+  const level = await openLevel('316_13', { player: 'quick' });
+  for (const name of ['hat_6', 'luggage_7', 'tyre_8']) {
+    await level.tap(name);
+    await level.run({ seconds: 0.3 });
+  }
+  await level.run({ seconds: 1 });
+  expect(level.texts).toContain(lines[8].text);
 });

@@ -32,8 +32,7 @@ export class LevelCtrl_316_13 extends FindLevel {
     5: protests(5),
     6: protests(6),
     // With the mountain on the roof gone, his words come down to him, but not onto the pilot's face when the nose goes up.
-    // If he still speaks, that ends first: pushed aside by the mountain, it would take the next line over to her.
-    7: [() => this.hush('boss'), ...protests(7, { who: 'words', to: { x: -150, y: 44 }, seconds: 0 })],
+    7: [{ who: 'words', to: { x: -150, y: 44 }, seconds: 0 }, ...protests(7)],
     8: protests(8),
     9: protests(9, { who: 'case2', shown: true, to: { x: 150, y: 40 } }, { who: 'case3', shown: true, to: { x: 240, y: 110 } }),
     10: protests(10),

@@ -20,6 +20,8 @@ export interface InTheWay extends Box {
 export const bubbles = new WeakSet<Node>();
 /** All hands that show something, and where they rest on their way. */
 export const hands = new WeakMap<Node, readonly Box[]>();
+/** What only passes has gone before a line has been read. */
+export const passing = new WeakSet<Node>();
 
 /** Floor, wall and sky cost nothing. "words" are counters, signs and plates, and whatever is written on other things. */
 const MATTERS = { face: 14, touched: 10, words: 10, bubble: 12, hand: 8, beast: 6, body: 4, thing: 2.4, picture: 1.8 } as const;
@@ -67,7 +69,7 @@ const coversAll = (node: Node): boolean => {
 export const isScenery = ({ width, height }: Box): boolean => width * height > SCENERY * game.screen.width * game.screen.height;
 
 const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
-  if (!node.active || node.opacity === 0 || node === except) return all;
+  if (!node.active || node.opacity === 0 || node === except || passing.has(node)) return all;
   const add = ({ x, y, width, height }: Box, kind: keyof typeof MATTERS): void => {
     const share = kind === 'thing' || kind === 'picture' ? Math.min(1, SMALL / Math.sqrt(width * height)) : 1;
     all.push({ x, y, width, height, kind, matters: share * MATTERS[kind], whole: share * (WHOLE[kind] ?? 0) });
