@@ -108,7 +108,7 @@ export const Bride = () => (
     <Sprite name="above" picture={roofView} x={70} y={-25} active={false} />
     <Figure name="guest" who="mother" costume="wedding" look={art.facePack} mood="happy" pose="prim" x={80} y={-370} scale={1.6} />
     {/* What she wears on her head is as old. */}
-    <Also name="veil_12" x={90} y={100} w={270} h={300} />
+    <Also name="veil_12" x={90} y={115} w={270} h={330} />
     <Also name="dress_12" x={80} y={-170} w={260} h={250} />
     <Clue name="pillow_15" x={238} y={-90} w={190} h={140}>
       <Sprite name="pillow" picture={art.pillow} angle={-10} scale={0.94} />
