@@ -1,3 +1,5 @@
+import { Figure } from 'art/components';
+import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
 import { type Drive, drive, type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { lines } from './lines';
@@ -16,6 +18,24 @@ test('an emperor who walks is light enough for the bridge', async () => {
   const level = await carry({});
   expect(level.texts).toContain('71斤');
   expect(level.result).toBe('won');
+});
+
+test('whatever he catches meanwhile, the girl beside the new clothes warns of them', async () => {
+  const level = await openLevel('651_8');
+  const [girl, grandpa] = ['xiaoman', 'laoqian'].map((who) => level.at(who).all(Figure)[0] as Figure) as [Figure, Figure];
+  level.root.the(LevelCtrl_CounterRunner).poslist = [0];
+  // Else those at the chair are nearer than she is.
+  grandpa.heeds = false;
+  const faces = new Set<string>();
+  await level.touch('map/role');
+  await level.until(
+    () => {
+      if (girl.node.isActiveInTree) faces.add(girl.face);
+      return level.result;
+    },
+    { within: 200 },
+  );
+  expect([...faces]).toEqual(['bored']);
 });
 
 test('whoever takes the new clothes loses, and not for his weight', async () => {

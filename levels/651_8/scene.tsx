@@ -69,13 +69,14 @@ export const scene = (
       </Prop>
       <node name="xiaoman" active={false}>
         <Comes lane={-600} />
-        <Figure who="girl" pose="crossed" mood="bored">
+        {/* Whatever he catches on his way, she warns of the clothes. */}
+        <Figure who="girl" pose="crossed" mood="bored" heeds={false}>
           <ClipPlayer clips={{ no }} auto />
         </Figure>
       </node>
       <node name="tailor" active={false}>
         <Comes lane={580} />
-        <Figure who="charmer" pose="bow" mood="smug" facing="left" />
+        <Figure who="charmer" pose="bow" mood="smug" facing="left" heeds={false} />
       </node>
     </RunnerRoad>
     <node name="startScene">
