@@ -58,3 +58,23 @@ test('soup over the head of who sleeps on her bed is for her, and he sleeps on',
   await level.run({ seconds: 2 });
   expect([level.sees('wife'), level.sees('passenger')]).toEqual([true, false]);
 });
+
+test('his snoring stays in the bed until that is warm, and then a bottle for the hero, or a tap on the soup, shows for whom that is', async () => {
+  const level = await openLevel('630_11');
+  const moves = async (thing: string, act: () => Promise<unknown>): Promise<void> => {
+    const { y, scaleX } = level.at(thing);
+    void act();
+    await level.until(() => level.at(thing).y !== y || level.at(thing).scaleX !== scaleX, { within: 3 });
+    await level.run({ seconds: 1 });
+  };
+  await warm(level, 0, 'kitchen');
+  await level.drag('man', 'outside/rect');
+  await level.run({ seconds: 1 });
+  const snores = [level.sees('snore')];
+  await level.run({ seconds: 5 });
+  await warm(level, 1, 'bed');
+  snores.push(level.sees('snore'));
+  expect(snores).toEqual([true, false]);
+  await moves('soup', () => level.drag('money/2', 'husband'));
+  await moves('bed', () => level.tap('soup'));
+});

@@ -9,8 +9,8 @@ import { cheers, late, leaves, recovers, refusals, refusalsOfWarmBed } from './r
 export class LevelCtrl_630_11 extends StoryLevel {
   override wrongTries = refusals;
   override timeUp = late;
-  /** Nothing wakes him. */
-  override asides = { man: refusals.man ?? [] };
+  /** Nothing wakes him; and the soup is for whoever lies in that bed. */
+  override asides = { man: refusals.man ?? [], soup: refusals.soup ?? [] };
   private warmed = 0;
   /** She has had her soup, maybe long before he comes. */
   private isUp = false;

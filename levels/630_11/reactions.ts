@@ -20,12 +20,18 @@ export const refusals: Answers = {
     ],
   ],
   soup: [{ who: 'bed', clip: 'jelly' }],
-  husband: [{ who: 'husband', clip: 'nod' }],
 };
 /** A bottle does not get her out of the warm bed, but something on the stove does. */
 export const refusalsOfWarmBed: Answers = {
   ...refusals,
   wife: [{ who: 'wife', clip: 'shake' }],
+  // He shivers, and still: ladies first.
+  husband: [
+    [
+      { who: 'husband', clip: 'shake', meanwhile: true },
+      { who: 'soup', clip: 'jump' },
+    ],
+  ],
   bed: [
     [
       { who: 'bed/after', clip: 'jelly', meanwhile: true },
@@ -46,6 +52,7 @@ export const cheers = [
 
 export const leaves: Reaction = [
   { who: 'passenger', clip: 'popIn', sound: 'lv630_11_snore' },
+  { who: 'snore', clip: 'popIn', meanwhile: true },
   { who: 'speaker', says: lines.gone },
   // Far away, and not through the room.
   { who: 'outside/couple', to: { x: 70, y: 210, scale: 0 }, seconds: 2, ease: 'sineIn', sound: 'lv630_11_cart' },
@@ -54,6 +61,7 @@ export const recovers: Reaction = [
   { who: 'bed/after/patient', shown: false },
   // Nobody is left under the ice either, if it is still there.
   { who: 'bed/before/lump', to: { scaleY: 0.4 }, meanwhile: true },
+  { who: 'snore', shown: false },
   { who: 'wife', clip: 'popIn', sound: 'lv630_11_gulp', meanwhile: true },
   { who: 'husband', look: 'flowers', meanwhile: true },
   { who: 'speaker', says: lines.cured },

@@ -101,6 +101,11 @@ export const Back = (): Markup => (
           <Thing of="bed" look="empty" tone="blue" scale={0.74} />
           <Sprite name="lump" picture={art.slab} y={62} scale={0.86} />
           <Block of="bed" />
+          <node name="snore" x={20} y={118} active={false}>
+            <Sprite picture={art.zzz}>
+              <ClipPlayer usual="float" auto />
+            </Sprite>
+          </node>
         </>
       }
       after={
