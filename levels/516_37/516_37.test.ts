@@ -29,6 +29,11 @@ test.each<Pace>(['quick', 'slow'])('a %s player opens ten doors, and the custome
 
 test('scissors and soap open either soft door; a wrong tool and an early kick open nothing, and come back', async () => {
   const level = await begin('quick');
+  // Her foot is only ticklish.
+  const { scaleX } = level.at('legrect');
+  void level.tap('leg');
+  await level.until(() => level.at('legrect').scaleX !== scaleX, { within: 1 });
+  await level.run({ seconds: 1 });
   await level.drag('legrect', 'door0');
   await level.drag('2', 'door0');
   await level.run({ seconds: 1 });

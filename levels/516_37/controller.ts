@@ -78,7 +78,12 @@ export class lv516_37_levelCtrl extends StoryLevel {
     }
     this.onDrop(foot, () => this.kicks(kick));
     // Who only taps it means the same.
-    for (const { node } of grips) this.onTap(node, () => this.gamestep === KICKED && !this.isworking && this.kicks(reaches));
+    const tapped = (): void => {
+      if (this.isworking) return;
+      if (this.gamestep === KICKED) this.kicks(reaches);
+      else void this.clip(foot, 'jelly');
+    };
+    for (const { node } of grips) this.onTap(node, tapped);
   }
   /** Whoever leads her to the automatic door wants her to go through. */
   protected override countsAsTapAt(point: Point): boolean {
