@@ -10,14 +10,18 @@ const findAll = async (level: Level, ...names: readonly string[]): Promise<void>
   for (const name of names) await level.tap(name);
 };
 
+const findLeaks = async (level: Level): Promise<void> => {
+  await findAll(level, 'potato_1', 'patch_4', 'patchbox', 'toe_2', 'teapot_3');
+  await level.until(() => level.texts.includes('谁在敲船底？先登记！'));
+};
+
 test.each([
   ['usual', 'money', 0],
   ['quick', 'a house', 1],
   ['slow', 'a house', 1],
 ] as const)('a %s player who wants %s gives all of it back, but for four things', async (player, _, wish) => {
   const level = await openLevel('306_32', { player });
-  await findAll(level, 'potato_1', 'patch_4', 'patchbox', 'toe_2', 'teapot_3');
-  await level.until(() => level.texts.includes('谁在敲船底？先登记！'));
+  await findLeaks(level);
   await (wish ? level.tap('cork') : level.drag('leaks/guard', 'cork'));
   await tickle(level);
   await level.tap(`wishes/${wish}`);
@@ -36,4 +40,16 @@ test.each([
   );
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
+});
+
+test('the carp opens one eye at whoever slips off it, and lies there for more', async () => {
+  const level = await openLevel('306_32');
+  await findLeaks(level);
+  await level.tap('cork');
+  await level.until('belly', { within: 40 });
+  await level.drag('belly', { x: 540, y: 1500 });
+  await level.until('carp/waits');
+  await level.until('carp/lies', { within: 3 });
+  await tickle(level);
+  await level.until('wishes/0');
 });

@@ -96,17 +96,23 @@ export const Tub = () => (
     <Cabin />
     <Complaints name="onlookers" />
     <Figure name="king" who="boss" costume="emperor" look={{ hat: 'crown' }} mood="angry" pose="hips" x={70} y={-166} scale={1.4} active={false} />
-    <Figure name="hostess" who="neighbour" mood="happy" pose="plead" x={-262} y={-200} scale={0.96} />
+    <Figure name="hostess" who="neighbour" mood="happy" pose="plead" x={-262} y={-200} scale={0.96}>
+      <BubbleAt place="../words" firm />
+    </Figure>
+    {/* Above her: beside her they would be the carp's. */}
+    <node name="words" x={-220} y={140} />
     <Thing name="woodTub" of="woodTub" look="water" x={-10} y={-380} scale={2}>
       <Within name="bath">
         <node name="carp" x={16} y={122} scale={0.52}>
-          <node name="mouth" x={-120} y={60} />
-          <Sprite name="lies" picture={art.onBack}>
-            <node x={-190} y={50} width={230} height={200}>
-              <KeptFree />
-            </node>
-          </Sprite>
+          {(['lies', 'waits'] as const).map((name, i) => (
+            <Sprite name={name} picture={art.onBack[name]} active={!i}>
+              <node x={-190} y={50} width={230} height={200}>
+                <KeptFree />
+              </node>
+            </Sprite>
+          ))}
           <Sprite name="sits" picture={art.upRight.pants} x={-130} y={40} active={false} />
+          <node name="mouth" x={-120} y={60} />
         </node>
       </Within>
     </Thing>

@@ -130,7 +130,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
 
   /** Whoever has slipped off is shown again how it is done. */
   private notEnough(): void {
-    void this.say(CARP, lines.more);
+    void this.perform({ who: CARP, seems: 'waits', says: lines.more });
     this.guide('belly', { to: 'there' });
   }
   /** Settles when it has been tickled enough, and is out of breath: then it sits up, and has no belly. */
@@ -140,6 +140,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
     this.guide('belly', { to: 'there' });
     await new Promise<void>((resolve) => skin.onNext('tickled', () => resolve(), this));
     skin.active = false;
+    void this.hush(CARP);
     await this.perform({ who: CARP, look: 'sits', how: 'jelly', wait: 0.6 });
   }
 

@@ -19,6 +19,13 @@ const eyes = (up: number): Svg =>
 const laughs = path('M-56 30Q0 16 56 30Q56 102 0 104Q-56 102 -56 30Z', red.deep) + oval(0, 86, 30, 15, pink.base);
 const FACES = {
   laughs: glad + pair(tear) + laughs,
+  /** One eye opens: was that all? */
+  waits:
+    line('M-70 -8Q-46 -22 -22 -8', ink.deep, 10) +
+    dot(46, -14, 27, white.light) +
+    dot(50, -10, 13, ink.deep) +
+    dot(45, -15, 5, white.light) +
+    line('M-30 58Q4 50 36 60', ink.deep, 9),
   /** Out of breath, and ready for more. */
   pants:
     eyes(0) +
@@ -54,21 +61,21 @@ const fin =
   line('M-10 -14Q-36 -70 -34 -104M0 -14Q-6 -70 -4 -108M10 -14Q26 -60 26 -102', orange.light, 6);
 
 /** It lies as one lies in a bath: the head on the left rim, the belly up, the tail over the other one. */
-export const onBack = picture(
+const lying = (face: keyof typeof FACES): Svg =>
   path('M180 50Q230 0 206 -130Q236 -108 252 -134Q268 -104 296 -124Q306 -92 340 -104Q344 -70 378 -70Q356 30 220 96Z', red.base) +
-    line('M216 -96Q250 -20 226 30M256 -100Q276 -30 244 40M298 -92Q302 -20 262 50M342 -70Q326 10 268 62', orange.light, 6) +
-    path('M-160 90Q-190 -76 -20 -100Q150 -116 240 40Q220 110 120 120H-140Z', orange.base) +
-    path('M-110 60Q-120 -66 -10 -82Q120 -92 190 36Q120 80 20 78Q-60 84 -110 60Z', cream.light) +
-    [scale(150, 66), scale(110, 84), scale(190, 48), scale(66, 92)].join('') +
-    [
-      [-30, -70, -26],
-      [30, -84, 6],
-    ]
-      .map(([x = 0, y = 0, turn = 0]) => at(x, y, fin, 1, turn))
-      .join('') +
-    at(-190, -50, head('laughs'), 1, -14) +
-    at(-122, 60, bow, 0.9, -20),
-);
+  line('M216 -96Q250 -20 226 30M256 -100Q276 -30 244 40M298 -92Q302 -20 262 50M342 -70Q326 10 268 62', orange.light, 6) +
+  path('M-160 90Q-190 -76 -20 -100Q150 -116 240 40Q220 110 120 120H-140Z', orange.base) +
+  path('M-110 60Q-120 -66 -10 -82Q120 -92 190 36Q120 80 20 78Q-60 84 -110 60Z', cream.light) +
+  [scale(150, 66), scale(110, 84), scale(190, 48), scale(66, 92)].join('') +
+  [
+    [-30, -70, -26],
+    [30, -84, 6],
+  ]
+    .map(([x = 0, y = 0, turn = 0]) => at(x, y, fin, 1, turn))
+    .join('') +
+  at(-190, -50, head(face), 1, -14) +
+  at(-122, 60, bow, 0.9, -20);
+export const onBack = { lies: picture(lying('laughs')), waits: picture(lying('waits')) };
 /** It stands in something, and leans its fins on the edge. */
 const upright = (face: keyof typeof FACES): Svg =>
   path('M-96 -60Q-120 130 -90 170H90Q120 130 96 -60Z', orange.base) +

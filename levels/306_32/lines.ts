@@ -34,6 +34,6 @@ export const lines = script('lv306_32_', {
   coin: guard('剩一块钱，桌子不晃了！'),
   lake: carp('湖也是他的？那我住你家！'),
   pillar: wife('龙宫的柱子，晾袜子正好。'),
-  more: { ...carp('就这？'), clip: 'lv306_32_38' },
+  more: { ...carp('就这？'), clip: 'lv306_32_38', seconds: 1.4 },
   bather: { ...shell('这里是龙宫。您那套房里，房主还在洗澡。'), clip: 'lv306_32_37' },
 });
