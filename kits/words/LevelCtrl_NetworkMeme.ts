@@ -32,6 +32,8 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
   abstract readonly clips: string;
   /** What each saying does, by its place in the list. */
   finds: readonly Reaction[] = [];
+  /** Who asks in words of his own, by the same place; all others say what has been traced. */
+  spoken: readonly string[] = [];
   m_layout = link(Trace);
   m_guide = maybe();
   /** Says what has been traced. */
@@ -106,7 +108,7 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
     this.m_memefindIds.push(found);
     this.changeTempColor();
     if (this.m_memefindIds.length === memeArr.length) void this.onGameSucc();
-    else this.showDia(text);
+    else this.showDia(this.spoken[found] ?? text);
     game.audio.stopEffects();
     AudioMag.playSound(`${this.clips}${found + 1}`);
     void this.perform(this.finds[found] ?? []);

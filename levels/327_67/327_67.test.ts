@@ -15,10 +15,13 @@ const trace = async (level: Level, way: readonly number[]): Promise<void> => {
 test('twelve questions pass twelve countries, and the answer ends the journey', async () => {
   const level = await openLevel('327_67');
   await level.run({ seconds: 2 });
+  const barks: boolean[] = [];
   for (const way of questions) {
     await trace(level, way);
     await level.run({ seconds: 1.7 });
+    barks.push(level.texts.includes('汪汪汪汪汪'));
   }
+  expect(barks.indexOf(true)).toBe(6);
   await trace(level, answer);
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');
@@ -42,6 +45,7 @@ test.each([2, 3])('who lets go half-way can go on from character %i', async (nex
   const level = await openLevel('327_67');
   const [way = []] = questions;
   await trace(level, way.slice(0, 3));
+  expect(level.texts).toContain('我们到……');
   await trace(level, way.slice(next));
   expect(level.texts).toContain('确 定');
 });

@@ -2,7 +2,7 @@ import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { LevelCtrl_NetworkMeme } from 'kits/words/LevelCtrl_NetworkMeme';
 import { journey } from './journey';
-import { lines } from './lines';
+import { lines, sayings } from './lines';
 import { ANSWER, NetworkMeme_Config_327_67, QUESTION } from './sayings';
 
 /** Seconds until he is out of sight, and can take the next piece. */
@@ -14,6 +14,7 @@ const isBackwards = (text: string): boolean => text.length > 2 && [QUESTION, ANS
 export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
   override m_data = NetworkMeme_Config_327_67;
   override clips = 'lv327_67_';
+  override spoken = sayings.map(({ text }) => text);
   override finds = journey.map((asks, i): Reaction => (this.m_data.memeArr[i] === ANSWER ? asks : [() => void this.travel(), ...asks]));
 
   override play(): void {
@@ -49,7 +50,8 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
   protected override misses(text: string): string {
     const isBegun = QUESTION.startsWith(text) || ANSWER.startsWith(text);
     void this.perform(isBegun ? { who: 'car', clip: 'leans' } : { who: 'car/father', feels: 'angry', clip: 'nod', sound: 'lv327_67_horn' });
-    if (isBegun) return '';
+    // What has been tapped so far counts, and can be gone on with.
+    if (isBegun) return `${text}……`;
     // The finger ran on past the last word.
     if ([QUESTION, ANSWER].some((one) => text.includes(one))) return '多划了！';
     return isBackwards(text) ? '倒车呢？' : '嘎！';
