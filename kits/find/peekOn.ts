@@ -1,4 +1,4 @@
-import { type Component, game, middle, type Node, type Point, ScrollView, stopTweens, tween } from 'engine';
+import { type Component, game, isTweening, middle, type Node, PageView, type Point, ScrollView, stopTweens, tween } from 'engine';
 
 /** Seconds without a touch until it shows, and from then on between two times. */
 const IDLE = 6;
@@ -17,20 +17,24 @@ const sideOf = (things: readonly Node[], content: Node): number => {
 
 /** Whoever has found or served all that is on the screen sees that a wide picture goes on: it gives a little towards what is left. What comes back does so at once, if nothing is left in sight, and towards other things if it is told them. */
 export const peekOn = (owner: Component, left: () => readonly Node[], level = owner.node): ((towards?: readonly Node[]) => void) => {
-  const views = level.all(ScrollView).filter(({ axis }) => axis === 'x');
+  const views = [...level.all(ScrollView).filter(({ axis }) => axis === 'x'), ...level.all(PageView)];
   if (!views.length) return () => {};
   let idle = 0;
   const peek = (towards = left()): void => {
     const { width, height } = game.screen;
     const seen = game.touches.under({ x: width / 2, y: height / 2 })?.lineage ?? [];
     // Not behind a popup.
-    const content = views.find(({ node }) => seen.includes(node))?.content;
-    const side = content ? sideOf(towards, content) : 0;
-    if (!content || !side) return;
+    const view = views.find(({ node }) => seen.includes(node));
+    const side = view ? sideOf(towards, view.content) : 0;
+    if (!view || !side) return;
     idle = 0;
+    const { content } = view;
+    // A page always swings back, unless a finger takes it along.
+    const tag = view instanceof PageView ? 'page' : 'peek';
+    if (isTweening(content, tag)) return;
     const { x } = content;
     tween(content)
-      .tag('peek')
+      .tag(tag)
       .to(SECONDS, { x: x - side * FAR }, 'sineInOut')
       .to(SECONDS, { x }, 'sineInOut');
   };

@@ -37,9 +37,12 @@ test.each<Pace>(['usual', 'quick'])('a %s player finds work for all three', asyn
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });
 
-test('pages may be done in any order, and a thing for another page comes back', async () => {
+test('pages may be done in any order, and a thing for another page comes back and shows that one', async () => {
   const level = await openLevel('316_14');
+  const { x } = level.place('role_1');
   await level.drag('tubiao_21', 'role_1');
+  await level.run({ seconds: 0.4 });
+  expect(level.place('role_1').x).toBeLessThan(x - 40);
   await level.run({ seconds: 1 });
   expect([level.sees('tubiao_21'), level.sees('nan_21')]).toEqual([true, false]);
   await level.swipe('map', 'left');

@@ -45,12 +45,16 @@ export class LevelCtrl_316_14 extends StoryLevel {
     void this.say(`role_${page + 1}`, greetings[page]);
   }
 
+  protected override get unfinished(): readonly Node[] {
+    return this.findNums.flatMap((finds, i) => (finds < ENOUGH ? this.find(`role_${i + 1}`) : []));
+  }
   private get lady(): string {
     return `role_${this.pageView.page + 1}`;
   }
   /** That is for another lady: she shakes her head, and shows which way the page turns. */
   private pointsTo(page: number): Promise<void> {
     const who = this.lady;
+    this.peek([this.find(`role_${page + 1}`)]);
     return this.perform([
       { who, facing: page < this.pageView.page ? 'left' : 'right', strikes: 'point', clip: 'shake' },
       { who, facing: 'right' },
