@@ -16,9 +16,11 @@ const roll = async (plan: Partial<Drive> = {}): Promise<Level> => {
 
 test.each([
   ['the poster comes to him', 'paper', 'map/role/rect'],
+  ['it comes to the suit that is due for him', 'paper', 'clotheNode/costume'],
   ['he is led below it', 'map/role', { x: 918, y: 500 }],
 ])('a ghost with nothing on but his poster is a star: %s', async (_, from, to) => {
   const level = await roll({ misses: 3 });
+  await level.run({ seconds: 3 });
   await level.drag(from, to);
   await level.until(() => level.result, { within: 40 });
   expect([level.result, level.sounds.includes(lines.dark.clip)]).toEqual(['won', true]);

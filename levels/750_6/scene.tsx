@@ -53,7 +53,8 @@ export const scene = (
       <node name="costume" y={-40} width={240} height={300} />
     </node>
     <Sprite name="paper" picture={emptyPoster} x={252} y={250} scale={0.82} width={184} height={240}>
-      <Draggable enabled={false} onto={['map/role/body/trolley']} hits="boxes" />
+      {/* On the suit above him it is in time, too; whoever pushes that aside doesn't mean the poster. */}
+      <Draggable enabled={false} comes={false} onto={['map/role/body/trolley', 'clotheNode/costume']} hits="boxes" />
       <ClipPlayer usual="sway" auto />
     </Sprite>
     <node name="startScene">
