@@ -37,12 +37,9 @@ test.each<Pace>(['usual', 'quick'])('a %s player finds work for all three', asyn
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });
 
-test('pages may be done in any order, and a thing for another page comes back and shows that one', async () => {
+test('pages may be done in any order, and a thing for another page comes back', async () => {
   const level = await openLevel('316_14');
-  const { x } = level.place('role_1');
   await level.drag('tubiao_21', 'role_1');
-  await level.run({ seconds: 0.4 });
-  expect(level.place('role_1').x).toBeLessThan(x - 40);
   await level.run({ seconds: 1 });
   expect([level.sees('tubiao_21'), level.sees('nan_21')]).toEqual([true, false]);
   await level.swipe('map', 'left');
@@ -50,6 +47,19 @@ test('pages may be done in any order, and a thing for another page comes back an
   await work(level, 1);
   await level.until('role_3', { within: 20 });
   expect(level.sees('role_1')).toBe(false);
+});
+
+test.each([
+  ['tubiao_21', 'role_1', true],
+  // The cloth for that lies beside it.
+  ['tubiao_32', 'roadSign', false],
+])('%s on %s shows the next page: %s', async (icon, place, isShown) => {
+  const level = await openLevel('316_14');
+  const page = level.at('map/pages');
+  const { x } = page;
+  await level.drag(icon, place);
+  await level.run({ seconds: 0.4 });
+  expect(page.x < x - 40).toBe(isShown);
 });
 
 test('the lamp finds the rabbit only once he is there', async () => {

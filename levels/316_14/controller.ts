@@ -18,8 +18,8 @@ export class LevelCtrl_316_14 extends StoryLevel {
 
   override wrongTries: Answers = {
     ...Object.fromEntries(ICONS.map((id) => [`tubiao_${id}`, [[() => this.pointsTo(pageOf(id))]]])),
-    // Where something has to be wiped, a cloth lies ready.
-    tubiao_32: [[{ who: 'handkerchief', clip: 'beat', meanwhile: true }, () => this.pointsTo(pageOf(32))]],
+    // As long as the sign has to be wiped, a cloth lies ready beside it.
+    tubiao_32: [[() => (this.pageView.page === 0 && this.find('handkerchief').active ? this.showsWhere('handkerchief') : this.pointsTo(pageOf(32)))]],
     ...Object.fromEntries(Object.entries(TOOLS).map(([tool, place]) => [tool, [[() => this.showsWhere(place)]]])),
     any: [[() => this.perform({ who: this.lady, strikes: 'shrug', clip: 'shake' })]],
   };
