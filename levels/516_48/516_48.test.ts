@@ -18,10 +18,13 @@ test.each<Pace>(['quick', 'slow'])('a %s player finds the fox nine times', async
   expect(await playTrials(await openLevel('516_48', { player }), TRIALS)).toBe('won');
 });
 
-test('one wrong verdict sends the real father away, and the family finds out at the end', async () => {
+test.each([3, 8])('one wrong verdict, after %i others, sends the real father away, and the family finds out at the end', async (mistake) => {
   const level = await openLevel('516_48');
-  const result = await playTrials(level, [...TRIALS].reverse(), { mistake: 3 });
-  expect([result, level.texts.includes('9/9'), level.sees('prison/3/right'), level.sees('prison/4/right')]).toEqual(['lost', true, false, true]);
+  const result = await playTrials(level, [...TRIALS].reverse(), { mistake });
+  const tails = Array.from({ length: 9 }, (_, i) => level.sees(`prison/${i}/right`));
+  expect([result, level.texts.includes('9/9'), tails.indexOf(false), tails.lastIndexOf(false)]).toEqual(['lost', true, mistake, mistake]);
+  // Only the fox who goes along, and the father who is still in the wood.
+  expect([level.sees('left'), level.sees('right'), level.sees('forgotten')]).toEqual([false, false, true]);
 });
 
 test('whoever leads a father to the phone has it ring', async () => {

@@ -59,9 +59,11 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
     ];
   }
 
-  override ending(isWon: boolean) {
+  override async ending(isWon: boolean) {
+    // After a wrong last verdict both still stand there.
+    await Promise.all(this.rolearr.map((who) => who.active && this.clip(who, 'fadeOut')));
     // Among tails, tub and girl her words would be anybody's.
     if (isWon) this.find('mother').attach(BubbleAt, { place: this.find('hers'), firm: true });
-    return this.perform(isWon ? won : lost);
+    await this.perform(isWon ? won : lost);
   }
 }
