@@ -57,6 +57,9 @@ export const scene = (
     </node>
     <Thing name="paper" of="examPaper" look="fail" shine={1} y={-70} scale={1.5} active={false} />
     <Sprite picture={art.cloth} y={-400} />
+    {/* Behind 小满, or 美玲 would stand on her head. */}
+    <Husband />
+    <Company />
     <Figure name="girl" who="girl" pose="kneel" mood="puzzled" light="evening" y={-424} scale={0.72} />
     <Prop name="backpack" of="backpack" size={210} x={-236} y={-700} />
     <Sprite name="drumstick" picture={art.drumstick} x={-292} y={-400}>
@@ -79,8 +82,6 @@ export const scene = (
       <Sprite name="phone" picture={art.phone} />
       <Sprite name="ringing" picture={art.ringing} active={false} />
     </node>
-    <Husband />
-    <Company />
     <Accusation caption="假爸爸！" x={178} y={-235} />
   </LevelRoot>
 );
