@@ -15,7 +15,9 @@ const TRIALS: readonly Trial[] = [
 ];
 
 test.each<Pace>(['quick', 'slow'])('a %s player finds the fox nine times', async (player) => {
-  expect(await playTrials(await openLevel('516_48', { player }), TRIALS)).toBe('won');
+  // When all else has been tried, a tap anywhere on one of them asks for his hands.
+  const trials = TRIALS.with(-1, [(level) => level.tap('left'), 1]);
+  expect(await playTrials(await openLevel('516_48', { player }), trials)).toBe('won');
 });
 
 test.each([3, 8])('one wrong verdict, after %i others, sends the real father away, and the family finds out at the end', async (mistake) => {

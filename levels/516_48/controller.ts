@@ -27,7 +27,10 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
       { who: 'arrivals', clip: 'fadeOut', meanwhile: true },
     ]);
     this.guide('torch', { to: this.right, thenPanel: false });
-    for (const name of NAMES) this.onTap(name, () => this.perform(both(this.sign)));
+    for (const name of NAMES) {
+      // A tap on one of his spots has an answer of its own.
+      this.onTap(name, ({ target }) => target === this.find(name) && this.answer(name));
+    }
     this.beckon({
       'left/cap': both(SIGNS.cap),
       'left/trousers': both(SIGNS.trousers),
@@ -35,9 +38,12 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
     });
   }
   /** They are hungry as long as there is something to eat; then they tell what can still be looked at. */
-  private get sign() {
-    const spot = SPOTS.find((name) => this.useful().includes(this.find(`left/${name}`)));
-    return spot && !this.find('drumstick').active ? SIGNS[spot] : ({ strikes: 'rubBelly' } as const);
+  private answer(name: string): unknown {
+    const spot = SPOTS.find((one) => this.useful().includes(this.find(`left/${one}`)));
+    if (!spot || this.find('drumstick').active) return this.perform(both({ strikes: 'rubBelly' }));
+    // The hidden hand is behind all of him.
+    if (spot === 'elbow') return this.countsAsTap(this.find(`${name}/elbow`));
+    return this.perform(both(SIGNS[spot]));
   }
 
   /** The fox gives himself away in a puff of smoke. */
