@@ -60,11 +60,11 @@ test('a tool that is only put on him tickles him once', async () => {
   expect(level.root.the(lv516_52_LevelCtrl).levelup - before).toBe(1);
 });
 
-test('whoever rubs him tickles him too, with the tool that is brought along', async () => {
+test.each(['boss', 'punish_btn'])('whoever rubs "%s" tickles him too, with the tool that is brought along', async (place) => {
   const level = await open();
-  const { x, y } = level.place('boss');
+  const { x, y } = level.place(place);
   const sides = [-90, 90, -90, 90, -90, 90].map((by) => ({ x: x + by, y }));
-  await level.drag('items/2', 'boss', { via: sides, seconds: 1 });
+  await level.drag('items/2', place, { via: sides, seconds: 1 });
   expect([level.root.the(lv516_52_LevelCtrl).levelup > 2, level.sees('items/2/xuanzhong')]).toEqual([true, true]);
 });
 

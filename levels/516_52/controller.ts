@@ -113,8 +113,10 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     }
     this.onTap('portraits', ({ target }) => this.find('portraits').the(Portraits).poke(target));
     // At the touch, not when the finger is lifted: two thumbs may drum.
-    for (const where of ['punish_btn', 'boss']) this.find(where).on('touchStart', this.clickpruritus, this);
-    this.find('boss').on('rubbed', this.rub, this);
+    for (const where of ['punish_btn', 'boss']) {
+      this.find(where).on('touchStart', this.clickpruritus, this);
+      this.find(where).on('rubbed', this.rub, this);
+    }
     // Whoever only holds the button down is shown once more how it's done.
     const button = this.find('punish_btn');
     // A thumb that drums doesn't look where it comes down.
@@ -123,11 +125,12 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     button.on('touchStart', () => this.once(this.shows, HELD), this);
     for (const end of ['touchEnd', 'touchCancel'] as const) button.on(end, () => this.cancel(this.shows), this);
   }
-  /** Whoever rubs him, or rubs him with a tool, means the same. */
+  /** Whoever rubs him, or the button, perhaps with a tool, means the same. */
   private rub(from: Node | null): void {
     if (!this.input.isOpen || this.isgameover) return;
     const brought = from ? this.find('items').children.findIndex((item) => from.lineage.includes(item)) : -1;
     if (brought >= 0 && brought !== this.itemId) this.itemfun(brought);
+    this.cancel(this.shows);
     this.hideGuide();
     this.clickpruritus();
   }

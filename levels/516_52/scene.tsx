@@ -71,6 +71,7 @@ export const scene = (
     </node>
     <Sprite name="punish_btn" picture={art.button} x={-20} y={-500} active={false}>
       <ClipPlayer clips={{ pressed }} />
+      <Rubbed />
       <node name="around" width={370} height={240} />
     </Sprite>
     <Label name="gudiehint" text="快点！别停！" size={36} color={colour(ROLE.ink)} x={-20} y={-608} active={false} />
