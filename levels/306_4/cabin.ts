@@ -62,8 +62,8 @@ export const eyeball = picture(
 const sheet = (words: string, tone: Svg): Svg =>
   box(-98, -26, 196, 54, ink.light, 8, 'opacity=".4"') +
   box(-98, -29, 196, 54, white.light, 8) +
-  box(-98, -29, 12, 54, tone, 6) +
-  write(5, -2, words, { size: 23 });
+  box(-98, -29, 8, 54, tone, 4) +
+  write(4, -2, words, { size: 22 });
 export const rules = [
   picture(
     box(-98, -45, 196, 92, yellow.light, 10) +

@@ -46,10 +46,10 @@ export const TheEnd = (): Markup => (
     <Figure who="zombie" mood="laughing" pose="bursting" hold={PAPER} x={-64} y={110} scale={0.8} />
     <Figure who="heroine" costume="qipao" look={VAMPIRE} mood="winking" pose="bursting" hold={PAPER} x={46} y={104} scale={0.82} />
     <Monster x={150} y={98} scale={0.94}>
-      <Thing of="ragDoll" look="eerie" light="day" />
+      <Thing of="fluff" light="day" />
     </Monster>
     <Monster x={256} y={90} scale={0.94}>
-      <Thing of="fluff" light="day" />
+      <Thing of="ragDoll" look="eerie" light="day" />
     </Monster>
     <Sprite picture={art.hill} x={-196} y={-380} />
     <Figure name="last" who="boss" mood="crying" pose="bursting" x={120} y={-420} scale={1.46} />

@@ -1,5 +1,6 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { RoundButton } from 'art/components/ui/RoundButton';
+import { standingOut } from 'art/pictures';
 import { Sprite } from 'engine';
 import { FindBar } from 'kits/find/FindBar';
 import { FindSystems } from 'kits/find/FindSystems';
@@ -29,7 +30,7 @@ export const scene = (
       <Thing of="potion" scale={0.32} y={-28} />
       <Thing of="paperHolder" look="low" scale={0.5} />
       <Thing of="ragDoll" look="eerie" scale={0.34} y={-28} />
-      <Sprite picture={art.hair} scale={0.34} y={18} />
+      <Sprite picture={standingOut(art.hair)} scale={0.34} y={18} />
       <Prop of="mobile-phone" size={50} isCentred />
       <Sprite picture={art.core} scale={0.6} />
       <Thing of="spookHand" tone="white" scale={0.42} y={-26} />
