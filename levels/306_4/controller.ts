@@ -249,7 +249,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     showOnly(this.find('contents'), 'scene4');
     for (const arrow of ['leftbtn', 'rightbtn']) this.find(arrow).active = false;
     await this.perform([
-      { who: 'boss', mood: 'shocked', pose: 'sitGasp', meanwhile: true },
+      { who: 'boss', mood: 'shocked', pose: 'sitGasp', hold: null, meanwhile: true },
       { who: 'queue', to: { opacity: 255 }, seconds: 1.8, sound: 'lv306_4_19' },
       { who: 'queue/ghost', says: lines.sorry, wait: 3.5 },
     ]);
