@@ -17,6 +17,9 @@ const feed = async (level: Level, answers = true): Promise<void> => {
   await level.tap('time_pop');
   await level.run({ seconds: 2 });
   await level.tap('pool/lid');
+  // Whoever holds it hears that.
+  await level.tap('pool/spoon');
+  expect(level.sounds).toContain('327_36_scan');
   // Too early: first come those who can be seen.
   await level.drag('pool/scan', 'pool/seal_3');
   await level.drag('pool/fish', 'pool/seal_1');

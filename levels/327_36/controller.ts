@@ -35,6 +35,16 @@ export class LevelCtrl_327_36 extends RuleLevel {
     box: [[...this.before, { who: 'stage/female', mood: 'puzzled', strikes: 'think' }]],
   };
 
+  override asides: Answers = {
+    // Whoever holds it is hungry, too.
+    'pool/spoon': [
+      [
+        { who: 'pool/spoon', clip: 'shake', sound: '327_36_scan', meanwhile: true },
+        { who: 'me', mood: 'puzzled', strikes: 'shrug' },
+      ],
+    ],
+  };
+
   override async play() {
     this.tellPanel('ADDHINTLIST', answer.split(/\n(?=【)/));
     const tasks = this.node.all(Task_327_36);

@@ -8,9 +8,9 @@ import { Captain } from './people';
 export const CUBS = ['h', 'b', 'f'] as const;
 /** Where they shiver, where they settle, where they live, and where their muffs hang. */
 const PLACES = {
-  h: { from: [-40, 30], settles: -50, den: 232, muff: -66 },
-  b: { from: [120, 40], settles: 120, den: -232, muff: 118 },
-  f: { from: [272, 30], settles: 290, den: 0, muff: -250 },
+  h: { from: [-40, 30], settles: -58, den: 232, muff: -66 },
+  b: { from: [120, 40], settles: 108, den: -232, muff: 118 },
+  f: { from: [272, 30], settles: 274, den: 0, muff: -250 },
 } as const;
 
 const Cub = ({ of }: { of: art.Cub }): Markup => {
