@@ -26,7 +26,14 @@ const feed = async (level: Level, answers = true): Promise<void> => {
   await level.drag('pool/carrot', 'pool/seal_2');
   await level.until(() => level.sees('btns'), { within: 20 });
   // Whoever scans instead has decided as well.
-  if (answers) await level.tap('btns/1');
+  if (answers) {
+    await level.tap('btns/1');
+    // Whoever can't be seen can't be fed, and the scanner hops.
+    const scanner = level.find('pool/scan');
+    const { y } = scanner;
+    await level.drag('pool/shrimp', 'pool/seal_3');
+    await level.until(() => scanner.y > y + 5, { within: 2 });
+  }
   await level.drag('pool/scan', 'pool/seal_3');
   await level.run({ seconds: 2 });
   await level.drag('pool/shrimp', 'pool/seal_3');

@@ -14,8 +14,9 @@ export class LevelCtrl_327_36 extends RuleLevel {
   /** What has to be done before she takes anything. */
   private readonly before: Reaction = ['stage/open', 'jukebox'].map((who) => ({ who, clip: 'jelly', meanwhile: true }));
   override wrongTries: Answers = {
-    shrimp: [{ who: 'pool/spoon', clip: 'shake', sound: '327_36_scan' }],
-    // Scanned too early: what comes first hops.
+    // Nobody to be seen there yet: what comes first hops.
+    shrimp: [[() => this.showNext(), { who: 'pool/spoon', clip: 'shake', sound: '327_36_scan' }]],
+    // The same when it is scanned too early.
     scan: [[() => this.showNext(), { who: 'pool/spoon', clip: 'shake', meanwhile: true }, { who: 'me', mood: 'puzzled', strikes: 'shrug' }]],
     seal_3: [
       [
@@ -39,6 +40,7 @@ export class LevelCtrl_327_36 extends RuleLevel {
     // Whoever holds it is hungry, too.
     'pool/spoon': [
       [
+        () => this.showNext(),
         { who: 'pool/spoon', clip: 'shake', sound: '327_36_scan', meanwhile: true },
         { who: 'me', mood: 'puzzled', strikes: 'shrug' },
       ],
@@ -57,9 +59,9 @@ export class LevelCtrl_327_36 extends RuleLevel {
     this.win();
   }
 
-  /** Of what can be done before the scanner is of use, the first that is still left. */
+  /** Of what can be done now, the first that is still left. */
   private showNext(): void {
-    const steps = [['pool/time/late'], ['pool/fish', 'pool/carrot'], ['bay/money'], ['bay/guitar', 'bay/coin']];
+    const steps = [['pool/time/late'], ['pool/fish', 'pool/carrot'], ['pool/scan'], ['pool/shrimp'], ['bay/money'], ['bay/guitar', 'bay/coin']];
     const next = steps.map((step) => step.map((who) => this.find(who)).filter(({ isActiveInTree }) => isActiveInTree)).find(({ length }) => length);
     for (const thing of next ?? []) void this.clip(thing, 'jump');
   }
