@@ -1,3 +1,4 @@
+import { Guide } from 'kits/story/Guide';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -29,7 +30,7 @@ const feed = async (level: Level, answers = true): Promise<void> => {
   if (answers) {
     await level.tap('btns/1');
     // Whoever can't be seen can't be fed, and the scanner hops.
-    const scanner = level.find('pool/scan');
+    const scanner = level.at('pool/scan');
     const { y } = scanner;
     await level.drag('pool/shrimp', 'pool/seal_3');
     await level.until(() => scanner.y > y + 5, { within: 2 });
@@ -108,6 +109,18 @@ test.each([
   await breakRule(level);
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('fail')]).toEqual(['lost', true]);
+});
+
+test('before midnight no hand feeds anybody, and no food comes to a seal that is pulled to it', async () => {
+  const level = await openLevel('327_36');
+  await read(level, 'pool/rule', 1);
+  await level.tap('pool/fish');
+  const { hand } = level.root.the(Guide);
+  await level.until(() => hand.node.active, { within: 2 });
+  expect(hand.takes).toBe(level.at('pool/scan'));
+  await level.drag(level.place('pool/seal_1'), 'pool/fish');
+  await level.run({ seconds: 2 });
+  expect(level.sees('pool/fish')).toBe(true);
 });
 
 test('the DJ wakes all seals', async () => {

@@ -14,7 +14,9 @@ type Runner = LevelCtrl_327_36;
 /** Feeding time. One task for each scene; this one and the next share how the seals are served. */
 export class Task_327_36 extends Component {
   /** The rule that comes first has been kept. */
-  protected isReady = false;
+  private isReady = false;
+  /** What loses as long as it has not. */
+  private readonly tooEarly: Draggable[] = [];
   private isScanned = false;
   /** How many have been fed. */
   private fed = 0;
@@ -65,7 +67,7 @@ export class Task_327_36 extends Component {
 
   /** The last minute crawls; whoever can't wait taps it away. */
   private async watch(runner: Runner): Promise<void> {
-    this.isReady = true;
+    this.begin();
     const popup = runner.find('time_pop');
     popup.active = true;
     void runner.clip('time_pop/clock', 'popIn');
@@ -88,9 +90,17 @@ export class Task_327_36 extends Component {
     });
   }
 
-  /** Waits until this food is given to somebody: the right one is happy, anybody else is the end. */
+  /** From now on one may serve. */
+  protected begin(): void {
+    this.isReady = true;
+    for (const food of this.tooEarly) food.glints = true;
+  }
+  /** Waits until this food is given to somebody: the right one is happy, anybody else is the end. Too early nothing tempts to it, and no hand shows how it is given. */
   protected async serve(runner: Runner, food: string, to: string, happy: Reaction = []): Promise<void> {
     const { name } = this.node;
+    const drag = runner.find(`${name}/${food}`).the(Draggable);
+    drag.glints = this.isReady;
+    this.tooEarly.push(drag);
     const taker = await runner.dropped(`${name}/${food}`);
     if (!this.isReady) await runner.onFail(name === 'pool' ? lines.early : lines.unpaid, `${name}/female`);
     if (taker.name !== to) await runner.onFail(name === 'pool' ? lines.wrong : lines.unpaid, `${name}/female`);
@@ -162,7 +172,7 @@ export class Task_1_327_36 extends Task_327_36 {
     runner.onMiss('bay/money', () => runner.perform({ who: 'seal_event/sign', seems: 'back', how: 'jelly', wait: 1 }));
     runner.needs('bay/seal_event', 'bay/money', { who: 'seal_event/sign', clip: 'jelly' });
     await runner.dropped('bay/money');
-    this.isReady = true;
+    this.begin();
     await runner.perform([
       { who: 'seal_event/sign', clip: 'popOut', sound: 'redpacket_click' },
       { who: 'seal_event/water', look: 'calm', how: 'fade' },
