@@ -1,5 +1,7 @@
+import { meets } from 'engine';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 const search = async (level: Level): Promise<void> => {
   await level.run({ seconds: 0.2 });
@@ -34,4 +36,12 @@ test.each(['btn_top', 'btn_bottom'])('who believes her is the next guest: %s', a
   await level.tap(button);
   await level.until(() => level.result, { within: 40 });
   expect([level.result, level.sees('fail')]).toEqual(['lost', true]);
+});
+
+test('what the father says on coming in hides no clue', async () => {
+  const level = await openLevel('316_7');
+  await level.tap('leaf');
+  await level.until(() => level.texts.includes(lines.start_2.text), { within: 20 });
+  await level.run({ seconds: 0.5 });
+  expect(meets(level.at('dialogs').worldBox(), level.at('poster_1').worldBox())).toBe(false);
 });

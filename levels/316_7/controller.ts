@@ -88,7 +88,7 @@ export class LevelCtrl_316_7 extends SceneStory {
   private async enter(): Promise<void> {
     const heard = await this.talk([
       [GIRL, lines.start_1],
-      [null, lines.start_2],
+      ['bedroom/dad', lines.start_2],
     ]);
     if (heard === 'heard' && ![1, 2, 3, 4, 5].some((id) => this.hasFound(id))) this.guide('poster_1');
   }

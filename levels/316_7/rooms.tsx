@@ -68,6 +68,8 @@ export const Bedroom = (): Markup => (
       <Sprite name="tissues" picture={art.tissues} x={-16} />
     </Clue>
     <Figure name="girl" who="girl" costume={NIGHTDRESS} mood="cheeky" pose="stand" x={-40} y={-470} scale={1.1} />
+    {/* We are in his place: he only looks in when he speaks. */}
+    <Figure name="dad" who="father" costume={NIGHTDRESS} x={560} />
     <Sprite name="sobs" picture={art.sobs} x={166} y={-190} scale={0.8} active={false} />
     <FindBar name="bar1" inRow={5} titles={['招聘', '茶杯', '口红', '辫子', '纸巾']}>
       <Sprite picture={art.poster} scale={0.22} />
