@@ -90,7 +90,9 @@ export class Guide extends Component {
 
   /** A finger that was there before the hand has taken something: nobody has to be shown that any more. */
   private lifted(): void {
-    if (!this.hand.node.active || this.told.until === 'told') return;
+    if (this.told.until === 'told') return;
+    this.cancel(this.come);
+    if (!this.hand.node.active) return;
     this.hide();
     if (this.told.thenPanel !== false) this.node.emit('SWITCHGUIDEHINT', true);
   }

@@ -683,6 +683,14 @@ test('a hand shows the way until the first touch, and the panel hears of every t
   expect(level.sees('guidehand')).toBe(false);
 });
 
+test('whoever drags something before the hand has come is not shown how', async () => {
+  const { level, it } = await open((told) => void told.dropped('egg', 'guard'));
+  it.guide('egg', { to: 'guard', after: 2 });
+  await level.drag('room/egg', { x: 540, y: 1500 });
+  await level.run({ seconds: 3 });
+  expect(level.sees('guidehand')).toBe(false);
+});
+
 test('who only taps what the hand drags sees it once more; who drags it does not', async () => {
   const { level, it } = await open((told) => void told.dropped('egg', 'guard'));
   it.guide('egg', { to: 'guard' });
