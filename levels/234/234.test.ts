@@ -27,6 +27,8 @@ test('she sends one to him first, and there is no money before she has time', as
   await level.drag('clock2', 'granny');
   await level.run({ seconds: 1 });
   expect([level.sounds.includes(lines.himFirst.clip), level.sees('coin6'), level.sees('granny/after')]).toEqual([true, false, false]);
+  await level.run({ seconds: 1 });
+  expect(level.sees('guidehand')).toBe(true);
 });
 
 test('gifts in quick succession all count, and a coin is nothing for a house', async () => {

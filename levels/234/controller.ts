@@ -25,9 +25,7 @@ export class LC_234 extends StoryLevel {
   override wrongTries: Answers = {
     // A clock for him, whenever it comes, as long as he has no money; and for her before he was asked. Later she has all that she needs.
     grandpa: [[() => !this.served.has('grandpa') && this.refusesTime()]],
-    granny: [
-      [() => (this.hour === 'taken' ? this.reply({ who: 'skater', feels: 'laughing', strikes: 'shrug' }) : this.speaks('granny', lines.himFirst))],
-    ],
+    granny: [[() => (this.hour === 'taken' ? this.reply({ who: 'skater', feels: 'laughing', strikes: 'shrug' }) : this.sendsToHim())]],
   };
 
   override play() {
@@ -72,6 +70,11 @@ export class LC_234 extends StoryLevel {
   private lastHops(): void {
     const [last, ...others] = (Object.keys(gifts) as Gift[]).filter((gift) => !this.served.has(gift));
     if (last && !others.length) void this.clip(last, 'jump');
+  }
+  /** Her few words are soon missed: the hand shows what she means. */
+  private sendsToHim(): Promise<unknown> {
+    this.guide('clock2', { to: 'grandpa', after: 1 });
+    return this.speaks('granny', lines.himFirst);
   }
   private async refusesTime(): Promise<void> {
     if (this.hour === 'offered to nobody') this.hour = 'refused';
