@@ -1,4 +1,5 @@
-import type { Point } from 'engine';
+import type { Node, Point } from 'engine';
+import { Guide } from 'kits/story/Guide';
 import { type Level, openLevel, type Pace } from 'testing';
 import { chance } from 'testing/surroundings';
 import { expect, test } from 'vitest';
@@ -130,6 +131,26 @@ test('a folded quilt stays in the case when the long johns are brought to it', a
   await level.drag(johns, quilt);
   await level.run({ seconds: 2 });
   expect([level.at(quilt).position, level.at(johns).position]).toEqual([position, level.at('map1/items/place_1').position]);
+});
+
+test('a hand shows what wants two taps before something fits', async () => {
+  const level = await openLevel('524_4', { player: 'quick' });
+  await level.until('map1', { within: 15 });
+  const [quilt, johns, thermos] = ['map1/items/cat_0', 'map1/items/cat_1', 'map1/items/cat_2'];
+  const shownAfter = async (thing: string): Promise<Node | null> => {
+    await level.drag(thing, quilt);
+    await level.run({ seconds: 1.5 });
+    const { hand } = level.root.the(Guide);
+    return hand.node.active ? hand.from : null;
+  };
+  expect(await shownAfter(johns)).toBe(level.at(johns));
+  await twice(level, johns);
+  await twice(level, quilt);
+  expect(await shownAfter(johns)).toBe(level.at(quilt));
+  await twice(level, quilt);
+  await level.drag(quilt, between(level, 'map1', cell(0, 0), cell(1, 2)));
+  await rest(level);
+  expect(await shownAfter(thermos)).toBe(level.at(quilt));
 });
 
 test.each([2, 3, 4])('after any fumbling all lies in the case or in its place, and can still be packed (%i)', async (seed) => {

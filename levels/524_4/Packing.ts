@@ -29,7 +29,7 @@ const folding = (turn: () => void): Clip =>
 
 /**
  * A case with cells, and things on the table before it. What lies in the case is where it was put: so nothing can be in two places, or in none.
- * Rising events: "folded" and "packed" from a thing, "joined" from what has taken another one in, "full" when nothing is left on the table, and "settled" when all lies still again.
+ * Rising events: "folded" and "packed" from a thing, "joined" from what has taken another one in, "full" when nothing is left on the table, "settled" when all lies still again, and "unready" from what wants two taps before something fits.
  */
 export class Packing extends Component {
   grid!: Grid;
@@ -46,6 +46,8 @@ export class Packing extends Component {
   private tapped: Item | null = null;
   /** What has to be folded, or opened, before the two that met last go together. */
   private unready: Item | null = null;
+  /** Has kept out what was refused last. */
+  private large: Item | null = null;
 
   override load(): void {
     for (const node of this.items) this.prepare(node.the(Item));
@@ -107,6 +109,8 @@ export class Packing extends Component {
 
   private take(item: Item): void {
     this.currNode = item;
+    this.unready = null;
+    this.large = null;
     this.currPos = '';
     this.before = item.node.position;
     item.mood = 'startled';
@@ -160,14 +164,16 @@ export class Packing extends Component {
     if (this.currNode) return;
     this.changetile([]);
     this.node.bubble('settled', null);
+    this.large?.node.bubble('unready', null);
   };
 
   /** The teeth of the zip chatter; and what wants two taps first beats twice, or what takes up more room than it has to, or else whatever helps now. */
   private refuse(item: Item): void {
     item.feels('cross');
     void playClip(this.node.at('case'), 'chatters');
-    const large = this.unready ?? [item, ...this.all].find((one) => one.canFold && !one.isFolded && (one === item || this.isPacked(one)));
-    const helps = large?.node ?? this.next()?.[0];
+    const isLarge = (one: Item): boolean => one.canFold && !one.isFolded && (one === item || this.isPacked(one));
+    this.large = this.unready ?? [item, ...this.all].find(isLarge) ?? null;
+    const helps = this.large?.node ?? this.next()?.[0];
     if (helps) void playClip(helps, 'beat');
   }
 

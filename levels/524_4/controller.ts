@@ -93,6 +93,7 @@ export class lv524_4_LevelCtrl extends StoryLevel {
     for (const event of ['folded', 'joined', 'packed'])
       this.map.on(event, ({ source }: Bubble) => void this.playDialog(`${source.name} ${event}`), this);
     this.map.on('settled', this.pointAtNext, this);
+    this.map.on('unready', ({ source }: Bubble) => this.guide(source), this);
     this.pointAtNext();
   }
   private pointAtNext(): void {
