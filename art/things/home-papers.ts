@@ -163,7 +163,7 @@ export const PAPERS = {
     tones: ['red', 'green'],
     looks: {
       first: () => dayBlock('1', RED_INK, ''),
-      eighth: () => dayBlock('8', TONES.green.dark, ''),
+      second: () => dayBlock('2', ink.dark, ''),
       last: () => dayBlock('31', RED_INK, ''),
       /** Somebody looks forward to it. */
       circled: () => dayBlock('15', ink.light, line('M-34 -50q4 -34 38 -32t32 34 -36 28 -36 -30', RED_INK, 6) + at(32, -20, prop('blossom', 42))),

@@ -1,3 +1,4 @@
+import { Thing } from 'art/components';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -70,6 +71,18 @@ test('two short strokes one after the other turn it, and the new page can be rea
   const page = level.place('calendar');
   for (let stroke = 0; stroke < 2; stroke++) await level.swipe(page, 'left', { distance: 110, seconds: 0.12 });
   await level.until('calendar/page/tomorrow', { within: 1 });
+});
+
+test('nobody speaks before the new page, and the calendar on the wall has it, too', async () => {
+  const level = await openLevel('316_23', { player: 'quick' });
+  await give(level, 6);
+  await level.tap('item_10');
+  await level.until(() => level.texts.includes('真的球？画质太好了！'), { within: 3 });
+  await level.swipe('calendar', 'left');
+  await level.until('calendar/page/tomorrow', { within: 1 });
+  await level.run({ seconds: 0.6 });
+  expect(level.texts).not.toContain('真的球？画质太好了！');
+  expect(level.at('item_10').the(Thing).look).toBe('second');
 });
 
 test('a tap on the corner that is turned up turns the page, and any other tap closes it', async () => {

@@ -163,7 +163,12 @@ export class LevelCtrl_316_23 extends StoryLevel {
         stop();
         // Of two short strokes the first one closes it, and the second one turns it nevertheless.
         this.calendar.open();
-        await this.perform({ who: 'page', look: 'tomorrow', how: 'jelly', sound: 'lv316_transition2' });
+        // Whoever still runs out speaks no more before what is to be read now.
+        void this.hush();
+        await this.perform([
+          { who: 'item_10', look: 'second', meanwhile: true },
+          { who: 'page', look: 'tomorrow', how: 'jelly', sound: 'lv316_transition2' },
+        ]);
         await this.wait(1);
         await this.calendar.close();
         await this.wait(0.5);
