@@ -85,12 +85,14 @@ test('nobody speaks before the new page, and the calendar on the wall has it, to
   expect(level.at('item_10').the(Thing).look).toBe('second');
 });
 
-test('a tap on the corner that is turned up turns the page, and any other tap closes it', async () => {
+test('a tap on the corner that is turned up turns the page, any other tap closes it, and whoever comes back is shown the corner', async () => {
   const level = await openLevel('316_23');
+  const hands: boolean[] = [];
   const tapPage = async (x: number, y: number) => {
     await level.tap('item_10');
     await level.until('calendar/page');
     await level.run({ seconds: 1 });
+    hands.push(level.sees('guidehand'));
     const middle = level.place('calendar');
     await level.tap({ x: middle.x + x, y: middle.y + y });
     await level.run({ seconds: 1 });
@@ -98,7 +100,7 @@ test('a tap on the corner that is turned up turns the page, and any other tap cl
   await tapPage(0, 0);
   expect(level.sees('calendar/page')).toBe(false);
   await tapPage(260, -330);
-  expect(level.sees('calendar/page/tomorrow')).toBe(true);
+  expect([level.sees('calendar/page/tomorrow'), ...hands]).toEqual([true, false, true]);
 });
 
 test('whoever taps the pedlar in the open window hears what he wants', async () => {

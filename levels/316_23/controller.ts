@@ -14,9 +14,11 @@ import { lines, toldBy } from './lines';
 const HOPES = ['cheeky', 'happy', 'bored'] as const;
 /** Of the darkness, with each child. */
 const TENTH = 25.5;
-/** Units a second, and the way to the door. */
 const LARGE = 0.86;
+/** Units a second, and the way to the door. */
 const [PACE, WAY] = [600, { x: 7, y: -35, out: 436 }];
+/** Seconds for the calendar, before a hand shows its corner: at first, and whenever it is opened again. */
+const [LOOK, AGAIN] = [2.5, 0.6];
 
 const horse: Reaction = [{ who: 'item_4', clip: 'popIn', sound: 'lv316_23_horse' }];
 const rocket: Reaction = [
@@ -153,9 +155,13 @@ export class LevelCtrl_316_23 extends StoryLevel {
 
   private hearCalendar(): void {
     const { node } = this.calendar;
+    let patience = LOOK;
     const stop = this.onTap('item_10', () => {
       void this.hush();
       this.calendar.open();
+      // Whoever has shut it and comes back sees sooner where its page is turned.
+      this.guide('corner', { after: patience });
+      patience = AGAIN;
     });
     node.onNext(
       'turned',

@@ -127,6 +127,7 @@ export const scene = (
         <KeptFree />
         <Sprite name="today" picture={art.today} />
         <Sprite name="tomorrow" picture={art.tomorrow} active={false} />
+        <node name="corner" x={170} y={-220} width={60} height={60} />
       </node>
     </node>
     <Online />
