@@ -16,6 +16,8 @@ test.each<Pace>(['usual', 'quick'])('a %s player hands him eight things, the pea
   const heap = level.place('heap');
   await level.drag('icon/6', { x: heap.x - 260, y: heap.y + 40 });
   expect(level.result).toBe(null);
+  // What is left beside the shutter would lose.
+  await level.until('guidehand', { within: 6 });
   await level.tap('click_men');
   // Whoever reads with it where the small print stands means the same.
   await level.drag(`icon/${MAGNIFIER}`, 'print');

@@ -27,6 +27,8 @@ export class lv110_1_LevelCtrl extends StoryLevel {
   private async openShutter(): Promise<void> {
     await this.tapped('click_men');
     await this.input.during(this.clip('click_men', 'fadeOut'));
+    // Tapped while he spoke, it opens just before the hand would come.
+    this.hideGuide();
   }
   private async Check(index: number): Promise<void> {
     const open = this.input.close();
@@ -41,7 +43,9 @@ export class lv110_1_LevelCtrl extends StoryLevel {
     await this.perform({ who: 'people/grandpa', mood: 'stuffed' });
     void this.steal();
     if (this.plan === GOOD) return this.SuccessAni();
-    return open();
+    open();
+    // All else that is still to be seen gives him away.
+    if (this.plan === GOOD - 1 && this.find('click_men').active) this.guide('click_men', { after: 1, thenPanel: false });
   }
   /** The guard's tea tells how much time is left to him. */
   private async steal(): Promise<void> {
