@@ -82,3 +82,14 @@ test('order must be: a gift for somebody further back comes home', async () => {
   await level.run({ seconds: 9 });
   expect([level.sees('bad_guy'), level.sees('couple1')]).toEqual([false, true]);
 });
+
+test('a tap on the dream leaves no finger on the floor, and a pull from it to the bone has that brought', async () => {
+  const level = await openLevel('306_37');
+  await level.run({ seconds: 3 });
+  await level.tap(level.place('dream'));
+  await level.run({ seconds: 0.3 });
+  expect(level.sees('thumb')).toBe(false);
+  await level.drag(level.place('dream'), 'bone');
+  await level.run({ seconds: 9 });
+  expect(level.sees('couple1')).toBe(true);
+});

@@ -40,6 +40,8 @@ export class LevelCtrl_306_37 extends StoryLevel {
     // They are his, and no part of the floor.
     this.find('toes').on('touchStart', () => {}, this);
     for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
+    // It hangs over the floor, which would answer for it.
+    this.needs('dream', 'bone', MINE.bone);
     this.node.on('touchEnd', this.leadAcross, this);
     // The hand says what can be turned; only a tap beside the clock closes it.
     for (const part of ['face', 'hour']) this.onTap(part, () => this.clip('hour', 'beat'));
