@@ -5,7 +5,7 @@ import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { white, red, yellow, cream, ink, grey, wood, walnut, sand, sky, green, pink } = TONES;
+const { white, red, yellow, cream, ink, grey, wood, walnut, sand, sky, green, pink, violet } = TONES;
 
 const cloth = (skirt: string, fold: string, top: string, trim: string): Svg =>
   path(
@@ -277,7 +277,8 @@ export const peep = picture(
       1.6,
     ),
 );
+/** The wall as it is in the moonlight. */
 export const peepFrame = picture(
-  path(`M-364 -900H364V900H-364Z${HOLE}`, red.deep, 'fill-rule="evenodd"') +
+  path(`M-364 -900H364V900H-364Z${HOLE}`, violet.deep, 'fill-rule="evenodd"') +
     path(HOLE, 'none', `stroke="${cream.dark}" stroke-width="26" stroke-linejoin="round"`),
 );
