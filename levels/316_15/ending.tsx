@@ -20,17 +20,11 @@ export const Midnight = (): Markup => (
         <Lady name={`hunter${no}`} no={no} x={x + i * apart} y={y} scale={scale} mood={MOODS[no % 3] ?? 'love'} pose={POSES[no % 4] ?? 'cheer'} />
       )),
     )}
-    <Figure
-      name="prince"
-      who="charmer"
-      costume="groom"
-      look={{ hat: 'crown', shoes: 'bare' }}
-      mood="scared"
-      pose="run"
-      x={176}
-      y={-370}
-      scale={1.56}
-    />
+    <Figure name="prince" who="charmer" costume="groom" look={{ hat: 'crown', shoes: 'bare' }} mood="scared" pose="run" x={176} y={-370} scale={1.56}>
+      <Sprite picture={art.hisShoe} y={-6} scale={0.56}>
+        <Worn on="footR" />
+      </Sprite>
+    </Figure>
     <Sprite picture={art.glory} x={-146} y={-326} scale={0.84}>
       <ClipPlayer usual="turn" auto />
     </Sprite>
