@@ -109,7 +109,7 @@ export class Belated extends Component {
     // Whoever has pulled a picture along by something in it has not tapped that; where nothing goes along, a cover can be pulled off.
     const isTap = distance(point, from()) <= SLIP && (!!drag || !isPulled);
     const isOff = !drag && isPulled && isPulledOff(thing);
-    if ((isTap || isOff) === !!drag || drag?.isLifted || isDecided(this.node)) return;
+    if ((isTap || isOff) === !!drag || (drag?.isLifted && !drag.isEarly) || isDecided(this.node)) return;
     const places = drag ? [...drag.onto, ...drag.refusedBy] : [];
     // Whoever is next in a queue may have hair that reaches over the first one, and takes nothing there. What has no picture of its own counts before what is seen through it.
     const met = places.filter((place) => isInside(place, point) || isOnLimb(place, point));
@@ -155,7 +155,7 @@ export class Belated extends Component {
     else if (game.time - wish.since > KEPT || !wish.thing.isActiveInTree) this.wishes.shift();
     else {
       // Where a question has just come, a tap so soon after his own would be taken for the same one.
-      this.free = isFree(wish.thing) && !game.touches.ignoresTapAt(wish.from()) ? this.free + 1 : 0;
+      this.free = isFree(wish.thing) && !wish.thing.get(Draggable)?.isLifted && !game.touches.ignoresTapAt(wish.from()) ? this.free + 1 : 0;
       if (this.free === SURE) this.take(wish);
     }
   }

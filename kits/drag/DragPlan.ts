@@ -56,4 +56,6 @@ export class DragPlan extends Component {
   accepts: ((target: Node, thing: Node, carried: Node) => boolean) | null = null;
   /** What is lifted when this is touched; without it, it is this. Null is "not now": it shakes. */
   picks: (() => Node | null) | null = null;
+  /** It can be carried about even while `picks` says "not now": it comes home without a word, and goes there as soon as it may. */
+  liftsEarly = false;
 }

@@ -76,7 +76,7 @@ export class Draggable extends DragPlan {
     this.since = game.time;
     if (this.lifts === 'at once') this.lift();
     // Not now: somebody is busy with another one.
-    if (!this.picked) void playClip(this.node, 'shake');
+    if (!this.picked && !this.isEarly) void playClip(this.node, 'shake');
     if (this.lifts === 'held') this.once(this.lift, HELD);
     this.endsWatch = watchPalm(this, touch, this.giveUp, () => !hasMoved(touch));
   }
@@ -93,8 +93,12 @@ export class Draggable extends DragPlan {
   private get picked(): Node | null {
     return this.picks ? this.picks() : this.node;
   }
+  /** Nobody takes it yet, wherever it is carried. */
+  get isEarly(): boolean {
+    return this.liftsEarly && !this.picked;
+  }
   private readonly lift = (): void => {
-    const thing = this.picked;
+    const thing = this.isEarly ? this.node : this.picked;
     if (!thing || !this.finger) return;
     const box = areaOf(thing).worldBox();
     this.neighbours = [...this.onto, ...this.refusedBy].filter((place) => place !== thing && meets(box, boxOf(place)));
@@ -167,7 +171,7 @@ export class Draggable extends DragPlan {
   }
   private findTarget(touch: Touch): { target: Node | null; refusing: Node | null } {
     const { carried, hits, neighbours } = this;
-    if (!carried || !this.isDrag(touch)) return { target: null, refusing: null };
+    if (!carried || this.isEarly || !this.isDrag(touch)) return { target: null, refusing: null };
     const rule: Hit = typeof hits === 'string' ? HITS[hits] : hits;
     const isHit = (target: Node): boolean =>
       [rule, ...(neighbours.includes(target) ? [HITS.on] : [])].every((hit) => hit(carried.node, target, touch.point));
@@ -236,7 +240,7 @@ export class Draggable extends DragPlan {
     const { thing } = carried;
     const stays = this.misses === 'lies';
     const isBack = !this.isDrag(touch) || (this.isHome(carried, touch.point) && !stays);
-    const isQuiet = touch.state === 'broken' || (this.forgivesTaps && !refusing && isBack);
+    const isQuiet = touch.state === 'broken' || this.isEarly || (this.forgivesTaps && !refusing && isBack);
     const isLaid = stays && !refusing && this.isDrag(touch);
     const arrive = (): void => {
       if (this.flying !== carried) return;

@@ -1,4 +1,5 @@
 import { Figure } from 'art/components';
+import { Draggable } from 'kits/drag/Draggable';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -27,7 +28,10 @@ test('the props come in any order', async () => {
 test('what comes while the guard is busy gets there when he is free, and the wrong ones give it back', async () => {
   const level = await openLevel('316_15');
   await level.drag('rock_6', 'lady0');
-  await level.drag(level.place('garlic_2'), 'lady1');
+  const finger = await level.touch(level.place('garlic_2'));
+  await finger.moveTo('lady1');
+  expect(level.at('garlic_2').the(Draggable).isLifted).toBe(true);
+  await finger.lift();
   await level.until('tips');
   await level.until('guest1', { within: 20 });
   await level.run({ seconds: 3 });

@@ -40,8 +40,7 @@ export class LevelCtrl_316_15 extends StoryLevel {
 
   override async play() {
     this.onDrop('props', (_, { name }) => this.admit(name));
-    for (const { node } of this.find('props').all(Draggable))
-      node.on('touchMove', () => this.isBusy && !this.find('tips').active && this.clip('tips', 'busy'), this);
+    this.find('props').on('released', () => this.isBusy && void this.clip('tips', 'busy'), this);
     // Whoever pulls one of them in sees that she needs something for it.
     this.queue.node.on('poked', () => void this.handsBack(), this);
     this.attend(true);

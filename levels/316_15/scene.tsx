@@ -9,7 +9,7 @@ import * as art from './drawings';
 import { Midnight } from './ending';
 import { Queue } from './Queue';
 
-const drags = <Draggable hits="boxes" hitSound="lv316_successS" />;
+const drags = <Draggable hits="boxes" liftsEarly hitSound="lv316_successS" />;
 
 export const scene = (
   <LevelRoot name="316_lv_15">
