@@ -103,6 +103,13 @@ test('a finger on the end of the folded blanket opens it, though the rim of the 
   expect([level.sees('home/9/lifted'), level.sees('home/7/lamp')]).toEqual([true, true]);
 });
 
+test.each(['door', 'knocks'])('whoever holds a magnifier to the %s hears him knock, and finds no crumb', async (where) => {
+  const level = await openLevel('516_51', { player: 'quick' });
+  await level.drag('target', `home/${where}`);
+  await level.run({ seconds: 0.5 });
+  expect([level.sounds.filter((name) => name === 'lv516_51_knock').length, level.sees('crumb')]).toEqual([2, false]);
+});
+
 test('the report hides half of the room, and a tap beside it puts it away', async () => {
   const level = await openLevel('516_51', { player: 'quick' });
   await open(level, '10');

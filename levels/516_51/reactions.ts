@@ -38,9 +38,13 @@ const caughtOut: Reaction = [
   { who: 'mother', strikes: 'sitHug', mood: 'scared', meanwhile: true },
   { who: 'father', strikes: 'sitGasp', mood: 'scared' },
 ];
+/** There is nothing to be seen at the door, but more to be heard. */
+const knocksAgain: Cue = { who: 'knocks', clip: 'jelly', sound: 'lv516_51_knock' };
 export const refusals = {
   /** One huge eye that looks away. */
   father: [{ who: 'father', mood: 'shocked', wait: 0.4 }],
+  door: [knocksAgain],
+  knocks: [knocksAgain],
   any: [caughtOut],
 } as const;
 /** It is very large, through a magnifier. */

@@ -50,7 +50,7 @@ export const scene = (
     <CaptionButton name="opendoorBtn" caption="开门" tone="green" x={290} y={-170} w={126} h={72} active={false} />
     <Sprite picture={kitBack} y={-560} />
     <node name="target" y={-588}>
-      <TokenStack grows={1.3} hits={pointedAt} order={Itemsortdata} refusedBy={['home/window', 'home/seat/father']} />
+      <TokenStack grows={1.3} hits={pointedAt} order={Itemsortdata} refusedBy={['home/window', 'home/seat/father', 'home/door', 'home/knocks']} />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`magnifier${i}`} picture={magnifier} x={(i % 5) * 58 - (i < 5 ? 130 : 102)} y={i < 5 ? 30 : 0} scale={0.66}>
           <node name="rect" y={92} width={40} height={40} />
