@@ -49,6 +49,13 @@ test('what comes while the guard is busy gets there when he is free, and the wro
   expect(level.result).toBe('lost');
 });
 
+test('whoever brings a lady what is meant for the guard sees that he would love it', async () => {
+  const level = await openLevel('316_15');
+  await level.drag('wig_8', 'lady0');
+  await level.run({ seconds: 0.8 });
+  expect(level.at('security').the(Figure).feeling).toBe('love');
+});
+
 test('whoever pulls a lady to the guard sees him strike her out, and she takes what helps her', async () => {
   const level = await openLevel('316_15');
   await level.run({ seconds: 3 });

@@ -16,7 +16,7 @@ const MINUTE = 6;
 /** Ten Cinderellas, and one name on the list. */
 export class LevelCtrl_316_15 extends StoryLevel {
   override manner = SOFTLY;
-  private readonly point: Reaction = [() => this.all({ strikes: 'point', feels: 'cheeky' })];
+  private readonly point: Reaction = [() => this.givesHimAway()];
   override wrongTries: Answers = {
     security: [[() => this.handsBack()]],
     door: [[() => this.handsBack()]],
@@ -63,6 +63,11 @@ export class LevelCtrl_316_15 extends StoryLevel {
       { who: first, strikes: 'receive', feels: 'love', wait: 1, meanwhile: true },
       { who: 'security', seems: 'no', clip: 'shake', wait: 1 },
     ]);
+  }
+  /** It is for him: they all point there, and he can't take his eyes off it. */
+  private async givesHimAway(): Promise<void> {
+    if (!this.isBusy) void this.perform({ who: 'security', feels: 'love', clip: 'jump', wait: 1 });
+    await this.all({ strikes: 'point', feels: 'cheeky' });
   }
   /** All who wait; the head of the queue, whose turn it is, may do something else. */
   private async all(cue: Cue, first = cue): Promise<void> {
