@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { ClipPlayer, clip, Label, middle, register } from 'engine';
+import { ClipPlayer, clip, holds, Label, middle, register } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { openScene } from 'testing';
 import { expect, test, vi } from 'vitest';
@@ -188,4 +188,24 @@ test('while somebody speaks the picture can be pulled along, and a cover that is
   level.root.the(Search).decide('won');
   await level.run({ seconds: 0.2 });
   expect(await isPulled()).toBe(false);
+});
+
+test('the first hand points at a find where it is now, also for somebody who pulls the picture as it comes', async () => {
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Search />
+      <FindSystems scene="zi" count="plan" />
+      <Panorama name="zi" w={2160}>
+        {spot('crab_1', 200)}
+      </Panorama>
+      <Label name="plan" text="" />
+    </LevelRoot>,
+  );
+  const finger = await level.touch({ x: 540, y: 500 });
+  await level.run({ seconds: 1 });
+  for (let x = 520; x >= 240; x -= 20) await finger.moveTo({ x, y: 500 });
+  await finger.lift();
+  await level.run({ seconds: 1 });
+  const hand = level.at('guidehand');
+  expect([hand.isActiveInTree, holds(level.at('zi/picture/crab_1').worldBox(), hand.toWorld({ x: 0, y: 0 }))]).toEqual([true, true]);
 });

@@ -24,6 +24,7 @@ export class FirstMove extends Component {
 
   override start(): void {
     game.touches.everywhere.on('start', this.touched, this);
+    game.touches.everywhere.on('move', this.pulled, this);
     this.every(this.look, STEP);
   }
   /** Whoever taps while people still speak, or where nothing is yet, has done nothing. */
@@ -31,6 +32,14 @@ export class FirstMove extends Component {
     if (partTouched(this.node, point) !== 'level') return;
     const met = game.touches.under(point)?.lineage ?? [];
     if (inputOf(this.node).isOpen && (this.shown || this.things().some((thing) => met.includes(thing)))) this.stop();
+  };
+  /** A wide picture goes with the finger, and the hand would stay behind. */
+  private readonly pulled = (): void => {
+    const guide = this.node.the(Guide);
+    this.idle = 0;
+    if (!this.shown || guide.hasShown) return;
+    this.shown = null;
+    guide.hide();
   };
   private stop(): void {
     this.cancel(this.look);
