@@ -107,3 +107,21 @@ test('whoever carries him to what is shut opens it, and washed he may bathe agai
   await level.run({ seconds: 4 });
   expect([level.sees('water'), level.texts.includes('魅力值：30')]).toEqual([false, true]);
 });
+
+test('what is shut shows itself as long as it is, and the shower as soon as he may bathe', async () => {
+  const level = await openLevel('233');
+  const invites = (): boolean => level.sounds.includes('lv511_10_bubble');
+  const moves = (cover: string) => (): boolean => level.at(cover).scaleX > 1.01;
+  await level.until(moves('touchNode_5'), { within: 25 });
+  await level.run({ seconds: 20 });
+  expect(invites()).toBe(false);
+  await strengthen(level);
+  await level.until(invites, { within: 25 });
+  await open(level, 'touchNode_5');
+  let isMoved = false;
+  for (let i = 0; i < 250; i++) {
+    await level.run({ seconds: 0.1 });
+    isMoved ||= moves('touchNode_5')();
+  }
+  expect(isMoved).toBe(false);
+});

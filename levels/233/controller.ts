@@ -12,7 +12,7 @@ import { AudioManager } from 'services';
 import type { Eyes } from './car';
 import { arrives } from './ending';
 import { lines } from './lines';
-import { COVERS, changes, HOME, IDS, STRENGTH, type ThingName } from './things';
+import { COVERS, changes, HOME, IDS, STRENGTH, signs, type ThingName } from './things';
 
 const ALL = Object.keys(IDS).length;
 /** Seconds until he stands on his lift again when he was let go elsewhere. */
@@ -59,6 +59,8 @@ export class LC_233 extends StoryLevel {
     role.on('touchCancel', ({ state, point }: Touch) => state === 'lifted' && this.leads(point), this);
     this.onTap('role', () => this.winks());
     for (const [cover, [thing, opens]] of Object.entries(COVERS)) void this.open(cover, thing, opens);
+    // When the bench is empty there is still something to be found.
+    this.beckon({ ...signs, rect_3: [() => this.state === 1 && !this.compRecord.includes(IDS.role) && this.invites()] }, 5);
     // So high that the hand stays above his words.
     this.guide('battery', { to: 'role/bodywork/e_10' });
     void this.say('role', lines.opening);

@@ -1,4 +1,4 @@
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 
 /** All that makes him shine, by number. */
 export const IDS = { grille: 1, battery: 2, role: 3, paint: 4, wax: 5, pump: 6, bowTie: 7, scissors: 8, hubcaps: 9, rag: 10 } as const;
@@ -21,6 +21,8 @@ export const COVERS: Readonly<Record<string, readonly [thing: ThingName, opens: 
     ],
   ],
 };
+/** Whatever is still shut. */
+export const signs: Readonly<Record<string, Cue>> = Object.fromEntries(Object.keys(COVERS).map((who) => [who, { who, clip: 'jelly' }]));
 
 const swap = (before: string, after: string, sound = 'lv316_scatter'): Reaction => [
   { who: `role/${before}`, shown: false },
