@@ -123,5 +123,5 @@ test('what is shut shows itself as long as it is, and the shower as soon as he m
     await level.run({ seconds: 0.1 });
     isMoved ||= moves('touchNode_5')();
   }
-  expect(isMoved).toBe(false);
+  expect([isMoved, level.sees('touchNode_5/corner')]).toEqual([false, false]);
 });

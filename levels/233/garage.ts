@@ -92,9 +92,9 @@ const drawerBox = box(-76, -70, 152, 148, wood.dark, 8);
 export const drawers = picture(
   drawerBox + box(-66, 10, 132, 56, wood.base, 6) + box(-22, 32, 44, 10, walnut.dark, 5) + box(-66, -60, 132, 58, walnut.deep, 4),
 );
-export const drawerFront = picture(
-  box(-66, -60, 132, 58, wood.light, 6) + box(-22, -38, 44, 10, walnut.dark, 5) + path('M26 -60h34v-12h-34Z', yellow.base),
-);
+export const drawerFront = picture(box(-66, -60, 132, 58, wood.light, 6) + box(-22, -38, 44, 10, walnut.dark, 5));
+/** Of the wax, as long as nobody has opened the drawer. */
+export const corner = picture(path('M26 -60h34v-12h-34Z', yellow.base));
 export const niche = picture(box(-82, -74, 164, 152, wood.dark, 8) + box(-72, -64, 144, 134, ink.dark, 4));
 export const shutter = picture(
   times(8, (i) => box(-74, -66 + i * 16, 148, 14, i % 2 ? sand.base : sand.light, 3)) +

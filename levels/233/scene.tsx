@@ -46,6 +46,7 @@ export const scene = (
         </Tool>
         <node name="touchNode_5" width={150} height={150}>
           <Sprite picture={art.drawerFront} />
+          <Sprite name="corner" picture={art.corner} />
         </node>
       </node>
       <node name="niche" x={274} y={-90}>

@@ -12,7 +12,13 @@ export const HOME = { x: -50, y: 72 } as const;
 /** What lies behind something that has to be opened first, and how that opens. */
 export const COVERS: Readonly<Record<string, readonly [thing: ThingName, opens: Reaction]>> = {
   touchNode_4: ['paint', [{ who: 'touchNode_4', to: { x: -150 }, sound: 'lv316_cart' }]],
-  touchNode_5: ['wax', [{ who: 'touchNode_5', to: { y: -64 }, seconds: 0.3, sound: 'lv316_cart' }]],
+  touchNode_5: [
+    'wax',
+    [
+      { who: 'touchNode_5/corner', shown: false },
+      { who: 'touchNode_5', to: { y: -64 }, seconds: 0.3, sound: 'lv316_cart' },
+    ],
+  ],
   touchNode_7: [
     'bowTie',
     [
