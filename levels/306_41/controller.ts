@@ -81,7 +81,7 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
     this.every(sob, SOB);
     this.node.on('found', this.rise, this);
     void this.say('aunt', lines.opening);
-    this.guide('shoe_1');
+    this.guide('bag_5');
     await this.search();
     await this.perform([
       { who: 'drifter', to: { x: 400 }, seconds: 1.6, meanwhile: true },
