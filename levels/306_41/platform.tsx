@@ -108,7 +108,9 @@ export const Reasons = (): Markup => [
     <Sprite picture={art.luggage} y={-98} />
   </Clue>,
   <Clue name="cord_9" x={36} y={-124} w={64} h={84}>
-    <Sprite name="trace" picture={art.lanyard} />
+    <Sprite name="trace" picture={art.lanyard}>
+      <ClipPlayer usual="beat" />
+    </Sprite>
     <Sprite name="mark" picture={art.badgeOnChest} y={10} active={false} />
   </Clue>,
 ];
