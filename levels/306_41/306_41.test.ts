@@ -10,7 +10,7 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds out why he cries,
   await level.until(() => level.texts.includes('9/10'));
   await lookAtEnd(level, 'left');
   // The last one shows itself, too.
-  await level.until(() => level.at('cord_9/trace').scale > 1.05, { within: 9 });
+  await level.until(() => level.at('cord_9/trace').y > 5, { within: 9 });
   await level.tap('cord_9');
   await level.run({ seconds: 3 });
   expect([level.sees('pass'), level.texts.includes('9/10')]).toEqual([true, true]);

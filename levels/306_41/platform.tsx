@@ -109,7 +109,7 @@ export const Reasons = (): Markup => [
   </Clue>,
   <Clue name="cord_9" x={36} y={-124} w={64} h={84}>
     <Sprite name="trace" picture={art.lanyard}>
-      <ClipPlayer usual="beat" />
+      <ClipPlayer usual="jump" />
     </Sprite>
     <Sprite name="mark" picture={art.badgeOnChest} y={10} active={false} />
   </Clue>,
