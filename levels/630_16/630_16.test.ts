@@ -82,3 +82,12 @@ test('a key tried at the fridge opens it, and then the safe', async () => {
   await level.run({ seconds: 1 });
   expect(level.sees('niaoshi')).toBe(true);
 });
+
+test('a charm in the pot beside her is none against her', async () => {
+  const level = await openLevel('630_16');
+  await level.run({ seconds: 1 });
+  const { x, y } = level.place('cauldron');
+  await level.drag('fuzhou', { x: x + 80, y });
+  await level.run({ seconds: 3 });
+  expect([level.sees('items/fuzhou'), level.sees('failure')]).toEqual([true, false]);
+});

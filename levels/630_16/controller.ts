@@ -1,5 +1,6 @@
-import { type Bubble, holds, type Node, register, stopTweens, type Touch } from 'engine';
+import { type Bubble, holds, middle, type Node, register, stopTweens, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { thingAt } from 'kits/drag/thingAt';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
@@ -53,7 +54,9 @@ export class LevelCtrl_630_16 extends StoryLevel {
     this.onTap('fridge', () => this.openFridge());
     // What is held out to a crow isn't meant for her, though she writes right below.
     const isForCrow = (thing: Node): boolean => [...this.hungry].some((crow) => this.find(`${crow}/rect`).holds(thing.toWorld()));
-    void this.dropped('fuzhou', 'villain', { comes: false, accepts: (_, __, charm) => !isForCrow(charm) }).then(() =>
+    // Nor is what is stuck on the window, the board or the pot beside her.
+    const isOnHer = (charm: Node): boolean => !!thingAt(this.node, middle(charm.worldBox()), charm)?.lineage.includes(this.find('villain'));
+    void this.dropped('fuzhou', 'villain', { comes: false, accepts: (_, __, charm) => !isForCrow(charm) && isOnHer(charm) }).then(() =>
       this.end('failure', lines.charm),
     );
     for (const early of ['sash', 'lighter']) this.find(early).on('touchStart', this.sticks, this);
