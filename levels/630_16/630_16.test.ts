@@ -91,3 +91,13 @@ test('a charm in the pot beside her is none against her', async () => {
   await level.run({ seconds: 3 });
   expect([level.sees('items/fuzhou'), level.sees('failure')]).toEqual([true, false]);
 });
+
+test('a cake that still flies to the crow when she turns is held by nobody', async () => {
+  const level = await openLevel('630_16');
+  await level.until('alert', { within: 15 });
+  await level.run({ seconds: 0.3 });
+  await level.drag(level.place('crow1/bird'), 'dangao', { seconds: 0.2 });
+  await level.until('stare', { within: 2 });
+  await level.run({ seconds: 1.5 });
+  expect([level.sees('items/dangao'), level.sees('failure')]).toEqual([false, false]);
+});

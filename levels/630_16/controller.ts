@@ -1,4 +1,4 @@
-import { type Bubble, holds, middle, type Node, register, stopTweens, type Touch } from 'engine';
+import { type Bubble, game, holds, middle, NOBODY, type Node, type Point, register, stopTweens, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { thingAt } from 'kits/drag/thingAt';
 import type { Reaction } from 'kits/story/cues';
@@ -75,8 +75,14 @@ export class LevelCtrl_630_16 extends StoryLevel {
   private obeyTeacher() {
     const hear = (event: string, heard: (source: Node) => unknown): void =>
       void this.node.on(event, ({ source }: Bubble<null>) => heard(source), this);
+    // What is on its way by itself when she turns was let go in time.
+    let isByItself = false;
+    const begin = (_: Point, id: number): void => {
+      isByItself = id === NOBODY;
+    };
+    game.touches.everywhere.on('start', begin, this);
     hear('lifted', ({ name }) => {
-      this.isTouching = true;
+      this.isTouching = !isByItself;
       if (name === 'pilers') void this.perform(then.crows(this.hungry, 'startled'));
     });
     hear('released', ({ name }) => {
