@@ -38,7 +38,7 @@ const LOSSES = [
   ['puzzled', 'shrug'],
 ] as const satisfies readonly Taking[];
 /** Plain smiles; who is smug, or peeps with one eye, may have won. */
-const SMILES: ReadonlySet<MoodName> = new Set<MoodName>(['calm', 'happy', 'laughing', 'love', 'cheeky']);
+const SMILES: ReadonlySet<MoodName> = new Set<MoodName>(['calm', 'happy', 'laughing', 'love', 'cheeky', 'shy']);
 /** What nobody goes on doing then. */
 const MERRY: ReadonlySet<MoveName> = new Set<MoveName>(['laugh', 'jump']);
 

@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { Guide } from 'kits/story/Guide';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
@@ -44,4 +45,13 @@ test.each([
   await level.run({ seconds: 1 });
   await level.drag(level.place(what), level.place(to));
   await level.until(() => level.root.the(Guide).hand.node.active, { within: 2 });
+});
+
+test('when the time is up and nothing has been bought, he is not pleased', async () => {
+  const level = await open('usual');
+  await level.run({ seconds: 1 });
+  const boy = level.at('boy').the(Figure);
+  expect(boy.mood).toBe('shy');
+  await level.until(() => level.result, { within: 200 });
+  expect([level.result, boy.mood]).toEqual(['lost', 'sad']);
 });
