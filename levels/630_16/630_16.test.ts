@@ -1,3 +1,4 @@
+import type { Bubble } from 'engine';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -81,6 +82,12 @@ test('a key tried at the fridge opens it, and then the safe', async () => {
   await level.drag('yaoshi', 'safedoor');
   await level.run({ seconds: 1 });
   expect(level.sees('niaoshi')).toBe(true);
+  // From now on nothing there is deaf.
+  const poked: string[] = [];
+  level.root.on('poked', ({ source }: Bubble<null>) => poked.push(source.name));
+  const { x, y } = level.place('fridge');
+  await level.tap({ x, y: y + 120 });
+  expect(poked).toEqual(['fridge']);
 });
 
 test('a charm in the pot beside her is none against her', async () => {

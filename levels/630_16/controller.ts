@@ -36,6 +36,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
   /** It opens with the hand on it, whatever the other hand lifts or puts down meanwhile. */
   private isAtFridge = false;
   private isFridgeOpen = false;
+  /** An open one gives like all else, and so does what stands beside it. */
+  private endsFridgeTaps = (): void => {};
   isWindowOpen = false;
   /** His chain is off. */
   private isFatherFree = false;
@@ -51,7 +53,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
     void this.say('main', lines.wish);
     void this.feed('dangao', lines.cake);
     void this.openSafe();
-    this.onTap('fridge', () => this.openFridge());
+    this.endsFridgeTaps = this.onTap('fridge', () => this.openFridge());
     // What is held out to a crow isn't meant for her, though she writes right below.
     const isForCrow = (thing: Node): boolean => [...this.hungry].some((crow) => this.find(`${crow}/rect`).holds(thing.toWorld()));
     // Nor is what is stuck on the window, the board or the pot beside her.
@@ -128,6 +130,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
   private async openFridge() {
     if (this.isFridgeOpen) return;
     this.isFridgeOpen = true;
+    this.endsFridgeTaps();
     this.isAtFridge = true;
     await this.perform(then.fridge);
     this.isAtFridge = false;
