@@ -132,6 +132,21 @@ test('what is in the bag can be pulled to its other half', async () => {
   await read(level, 'answer');
 });
 
+test.each(['list', 'views/10'])('whoever taps %s in the lift sees all buttons hop', async (what) => {
+  const level = await openLevel('308_1');
+  await findList(level);
+  await mend(level);
+  await level.until('btn1');
+  await level.run({ seconds: 1 });
+  const buttons = level.at('elevatorBtn').children;
+  for (const _ of ['once', 'again']) {
+    await level.tap(what);
+    await level.run({ seconds: 0.1 });
+    expect(buttons.filter(({ scaleX }) => scaleX === 1)).toEqual([]);
+    await level.run({ seconds: 1.5 });
+  }
+});
+
 test('just one round of mahjong lasts half a year', async () => {
   const level = await openLevel('308_1');
   await findList(level);

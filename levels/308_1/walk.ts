@@ -96,13 +96,16 @@ export const GAGS: Answers = {
     [{ who: 'bowl', clip: 'shake' }],
   ],
 };
+/** What is to be pressed in the lift. */
+const buttons = Array.from({ length: 10 }, (_, i): Cue => ({ who: `btn${i + 1}`, clip: 'jelly', meanwhile: true }));
 /** The fourth player is still missing, and in the lift her list hangs. */
 export const TABLE: Answers = {
   // It says which buttons to press, and is none itself.
-  list: [
-    { who: 'list', clip: 'jelly', meanwhile: true },
-    ...Array.from({ length: 10 }, (_, i): Cue => ({ who: `btn${i + 1}`, clip: 'jelly', meanwhile: true })),
-  ],
+  list: [[{ who: 'list', clip: 'jelly', meanwhile: true }, ...buttons]],
+  // Nor does she get there by a tap on what the doors show: books, shoes, a bed.
+  'views/3': [buttons],
+  'views/4': [buttons],
+  'views/10': [buttons],
   'floor_5/room/chair': [{ who: 'floor_5/room/chair', clip: 'jump', sound: 'lv316_step' }],
   'floor_5/room/board': [{ who: 'floor_5/room/board', clip: 'wobble', sound: 'lv308_1_tiles' }],
 };
