@@ -49,7 +49,7 @@ export class lv651_7_LevelCtrl extends StoryLevel {
     if (this.gamestep === GOOD) return this.end();
     this.setBusy(false);
   }
-  /** While she blows, what is brought to her stays where it is without a word, and comes when she is done. */
+  /** While she blows, what is brought to her goes home without a word, and comes when she is done. */
   private setBusy(isBusy: boolean): void {
     this.isProgress = isBusy;
     for (const gift of this.node.all(Draggable)) gift.picks = isBusy ? () => null : null;

@@ -5,10 +5,10 @@ import { Draggable } from 'kits/drag/Draggable';
 import { hook, limp, peg, steam, threads } from './drawings';
 
 /** Whoever blows at the cockroach himself means her breath, too. */
-const Gift = (): Markup => <Draggable onto={['granny', 'airtube']} refusedBy={['charmer', 'girl']} forgivesTaps={false} />;
+const Gift = (): Markup => <Draggable onto={['granny', 'airtube']} refusedBy={['charmer', 'girl']} forgivesTaps={false} liftsEarly />;
 /** It loses: it doesn't ask to be taken, and beside her it doesn't count. */
 const Sticky = (): Markup => (
-  <Draggable onto={['granny']} refusedBy={['charmer', 'airtube', 'girl']} hits="middle" forgivesTaps={false} glints={false} />
+  <Draggable onto={['granny']} refusedBy={['charmer', 'airtube', 'girl']} hits="middle" forgivesTaps={false} glints={false} liftsEarly />
 );
 
 export const OnTable = (): Markup => (
