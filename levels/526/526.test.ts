@@ -72,6 +72,21 @@ test.each([
   expect(await pollution(level)).toBe('10');
 });
 
+test('once she is ill, a hand carries a windmill that went to free fur on to what itches', async () => {
+  const level = await openLevel('526');
+  await level.tap('btn_motiandalou');
+  await level.run({ seconds: 1 });
+  await build(level, 'motiandalou', 2);
+  await build(level, 'fengche', 1);
+  await level.run({ seconds: 0.5 });
+  expect([level.sees('guidehand'), await pollution(level)]).toEqual([true, '30010']);
+  // However long one looks on, it points at the same skyscraper.
+  const itches = level.at('rects').at(0).toWorld({ x: 0, y: 0 });
+  await level.run({ seconds: 10 });
+  await level.drag('btn_fengche', itches);
+  expect(await pollution(level)).toBe('15020');
+});
+
 test('a double tap that closes her plea buys nothing', async () => {
   const level = await openLevel('526', { player: 'quick' });
   await build(level, 'lunchuan', 17);

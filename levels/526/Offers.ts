@@ -7,6 +7,8 @@ import { Planet } from './Planet';
 import { unlocksIn } from './rules';
 
 const KEY = 'lv526_unlockdata';
+/** In place of something dear these would do her good. */
+export const GOOD: readonly number[] = [0, 1];
 
 /** The buildings below the planet. What is unlocked once stays so on this device. */
 export class Offers extends Component {
@@ -47,9 +49,8 @@ export class Offers extends Component {
     this.showLock(k);
     void AudioManager.playEffect('shell_unlock');
   }
-  /** These would do her good. */
   recommend(): void {
-    for (const k of [0, 1]) this.button(k).at('heart').active = true;
+    for (const k of GOOD) this.button(k).at('heart').active = true;
   }
   close(): void {
     for (const drag of this.node.all(Draggable)) drag.enabled = false;

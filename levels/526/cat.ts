@@ -147,8 +147,10 @@ const bones = (c: string): Svg =>
   path('M-48 0Q-40 -24 -16 -20V20Q-40 24 -48 0Z', c) +
   line('M-36 -8l8 8M-28 -8l-8 8', white.dark, 3.4);
 const ring = (art: Svg): Svg => times(9, (i) => at(0, 0, at(0, -324, art, i % 2 ? 0.72 : 0.9), 1, i * 40));
+const fat = fish(white.light, white.dark, eye() + line('M-38 8Q-30 14 -24 8', ink.deep, 4));
+export const fatFish = flat(fat);
 export const cloud_sp = [
-  fish(white.light, white.dark, eye() + line('M-38 8Q-30 14 -24 8', ink.deep, 4)),
+  fat,
   fish(
     yellow.light,
     sand.deep,

@@ -1,6 +1,6 @@
 import { Figure } from 'art/components';
 import { Ribbon } from 'art/components/ui/PopupPanel';
-import { type Bubble, game, Label, link, playClip, Sprite, type Touch, tween } from 'engine';
+import { type Bubble, game, Label, link, type Node, playClip, Sprite, type Touch, tween } from 'engine';
 import { hasMoved } from 'kits/drag/Draggable';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -11,7 +11,7 @@ import { cloud_sp, globesp } from './cat';
 import { explodes, purrs, SKIES } from './endings';
 import { lines, TextData } from './lines';
 import { Meter } from './Meter';
-import { Offers } from './Offers';
+import { GOOD, Offers } from './Offers';
 import { Planet } from './Planet';
 import { lv526_people } from './people';
 import { slotFor, stageOf } from './rules';
@@ -70,6 +70,7 @@ export class lv526_LevelCtrl extends StoryLevel {
       this.onTap(`${panel}/panel`, () => buttons.map((button) => this.clip(button, 'beat')));
     }
     this.every(() => this.itch(), 2);
+    this.node.on('guided', () => Object.assign(this.planet, { isrotate: true }), this);
     this.guide('btn_fangwu', { to: 'planet', hint: 'gudiehint' });
     void this.say('boss', lines.soft);
   }
@@ -82,11 +83,18 @@ export class lv526_LevelCtrl extends StoryLevel {
     if (!building || this.isOver) return;
     const aimed = this.planet.land();
     const place = aimed < 0 ? slotFor(this.placeData, building.value) : aimed;
+    const isFree = !this.placeData[place];
     this.placeData[place] = building.value;
     this.sound('lv501_fang');
     void this.planet.raise(this.planet.rects.at(place), building);
     void this.clip('face', 'flicks');
     this.globestate();
+    // On free fur it doesn't help her yet: a hand shows what it is meant for.
+    if (isFree && this.isgameend2 && !this.isOver && GOOD.includes(k)) this.replace(this.dearest, building.name);
+  }
+  /** The place that she would be most glad to be rid of. */
+  private get dearest(): Node {
+    return this.planet.rects.at(this.placeData.indexOf(Math.max(...this.placeData)));
   }
   private globestate(): void {
     this.meter.total = this.placeData.reduce((sum, one) => sum + one, 0);
@@ -127,8 +135,7 @@ export class lv526_LevelCtrl extends StoryLevel {
   }
   /** Once she has been ill, the dearest building hops until she is well: whatever is dropped right there takes its place. */
   private itch(): void {
-    const dearest = this.placeData.indexOf(Math.max(...this.placeData));
-    const building = this.planet.rects.child(dearest)?.child(0);
+    const building = this.dearest.child(0);
     if (building && !this.isOver && this.isgameend2) void playClip(building, 'jump');
   }
   /** Whoever touches her wakes one eye, wherever: her fur, what stands in it, or what she dreams of. */
@@ -150,7 +157,12 @@ export class lv526_LevelCtrl extends StoryLevel {
     void playClip(house, 'jump');
     // Her plea lies on the buildings.
     if (this.find('hintpanel').active) void this.clip('ok', 'beat');
-    else if (house.name !== 'fengche') this.guide('btn_fengche', { to: slot });
+    else if (house.name !== 'fengche') this.replace(slot, 'fengche');
+  }
+  /** A hand shows what would take that place. She holds still for it, or it would soon point at another one. */
+  private replace(slot: Node, name: string): void {
+    this.guide(`btn_${name}`, { to: slot });
+    this.planet.isrotate = false;
   }
 
   private showhintPanel(k: number): void {

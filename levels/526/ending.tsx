@@ -5,7 +5,7 @@ import { at, box, type Svg, shadow } from 'art/svg';
 import { write } from 'art/text';
 import { ClipPlayer, type Markup, Shape, Sprite } from 'engine';
 import { itemData } from './buildings';
-import { cloud_sp, fluff, fur, globesp, stripes } from './cat';
+import { fatFish, fluff, fur, globesp, stripes } from './cat';
 import { House } from './Planet';
 import { stars } from './ui';
 
@@ -31,6 +31,14 @@ const DEBRIS = [
   [1, -150, 500, -24],
   [7, 40, 560, 158],
   [4, -306, 500, -30],
+] as const;
+/** Where fish are whole, beside him, his board and the last words. */
+const DREAM = [
+  [-256, 372, 24],
+  [-30, 500, -8],
+  [262, 480, -26],
+  [-262, -384, 140],
+  [262, -384, -140],
 ] as const;
 const Sky = (): Markup => (
   <>
@@ -61,7 +69,9 @@ export const After = (): Markup => (
       </node>
       <node name="calm">
         <Sky />
-        <Sprite picture={cloud_sp[0] ?? null} y={-66} scale={1.3} angle={18} />
+        {DREAM.map(([x, y, angle]) => (
+          <Sprite picture={fatFish} x={x} y={y} angle={angle} scale={1.1} />
+        ))}
         <node y={-96} scale={1.12}>
           {Array.from({ length: 13 }, (_, i) => {
             const turn = (i - 6) * 23;
