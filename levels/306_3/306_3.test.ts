@@ -78,3 +78,14 @@ test('whoever carries the magnifying glass to something looks at that', async ()
   await level.drag('inspector', 'door1');
   await level.until('bathroom', { within: 5 });
 });
+
+test('the slip beside the egg can still be read when the egg has arrived in the bar, and stays in its room', async () => {
+  const level = await openLevel('306_3', { player: 'quick' });
+  await tapAll(level, KITCHEN);
+  await level.until(() => level.texts.includes('线索:6/6'));
+  await level.run({ seconds: 1.2 });
+  expect(level.sees('slip')).toBe(true);
+  await level.tap('door1');
+  await level.until('bathroom');
+  expect(level.sees('slip')).toBe(false);
+});

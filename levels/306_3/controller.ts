@@ -36,8 +36,10 @@ export class LevelCtrl_306_3 extends FindLevel {
     33: { sound: 'lv306_3_3' },
     4: { who: 'feather', to: { y: -230, angle: 160 }, seconds: 1.4, sound: 'lv306_3_4' },
     5: { who: 'cucumber', clip: 'wobble', sound: 'lv306_3_5' },
+    // The picture of the egg has to be out of the way before there is something to read.
     6: [
-      { who: 'slip', clip: 'popIn', sound: 'lv306_3_6', wait: 1.6 },
+      { who: 'egg', clip: 'wobble', sound: 'lv306_3_6', wait: 0.6 },
+      { who: 'slip', clip: 'popIn', wait: 2.4 },
       { who: 'slip', clip: 'fadeOut' },
     ],
     7: { who: 'mirror_7', clip: 'jelly', sound: 'lv306_3_3' },

@@ -22,6 +22,7 @@ import {
   polish,
   rail,
   scales,
+  slip,
   steam,
   steamed,
   string,
@@ -81,6 +82,7 @@ export const Kitchen = (): Markup => (
     <Sprite picture={evidence(1)} x={-84} y={-330} />
     <Also name="number_1" x={-88} y={-304} w={70} h={70} />
     <Thing name="door1" of="door" x={284} y={-120} w={150} h={370} />
+    <Sprite name="slip" picture={slip} y={100} active={false} />
   </node>
 );
 

@@ -6,7 +6,7 @@ import { FindSystems } from 'kits/find/FindSystems';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_306_3 as LevelCtrl } from './controller';
-import { bell, bench, board, bottle, egg, footprint, hen, notice, rail, scales, slip, steamed, string } from './drawings';
+import { bell, bench, board, bottle, egg, footprint, hen, notice, rail, scales, steamed, string } from './drawings';
 import { Spa } from './ending';
 import { Bathroom, Kitchen } from './rooms';
 
@@ -31,7 +31,6 @@ export const scene = (
       y={-600}
       scale={1.2}
     />
-    <Sprite name="slip" picture={slip} y={100} active={false} />
     <Sprite name="toast" picture={notice} x={40} y={-376} active={false} />
     <CounterPill name="count" x={200} y={440} text="线索:0/6" />
     <FindBar name="icon1" inRow={3} titles={['有拖鞋', '小板凳', '湿脚印', '少条毛巾', '少两片', '托管蛋']}>
