@@ -105,7 +105,21 @@ export const news = picture(
     cut('M-92 -58H92V58H-92Z', at(0, 8, face('teacher', 'happy', 92)) + box(-92, 34, 184, 30, blue.dark)) +
     write(0, 46, '晚间新闻', { size: 22, fill: white.light }),
 );
-/** The bed, the phone, and nobody on the picture but her. */
+/** For her it is a router with three aerials, for a ghost somebody has lit three sticks for the dead. */
+export const sticks = picture(
+  [-40, 0, 40]
+    .map((x) => box(x - 5, -96, 10, 68, walnut.light, 4) + glow(dot(x, -98, 13, red.light, 'opacity=".5"') + dot(x, -98, 8, red.base)))
+    .join(''),
+);
+/** All of them were there, and nobody is on the photo but her. */
+export const photo = picture(
+  glow(
+    cut(
+      'M-42 -168Q-42 -180 -30 -180H30Q42 -180 42 -168V-56H-42Z',
+      box(-42, -180, 84, 124, violet.light) + box(-38, -128, 76, 90, white.light, 16) + at(0, -112, face('heroine', 'asleep', 62)),
+    ),
+  ),
+);
 export const beam = picture(glow(path('M0 0L-300 -130V130Z', yellow.light, 'opacity=".45"')));
 
 /** Nobody stands on them. */

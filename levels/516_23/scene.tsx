@@ -15,13 +15,17 @@ const Seen = (): Markup => (
     <Thing name="near-teeth" of="windUpTeeth" look="chattering" light="day" active={false} />
     <Thing name="near-dryer" of="hairDryer" look="blowing" light="day" active={false} />
     <Thing name="near-robot" of="floorRobot" look="busy" light="day" active={false} />
-    <Thing name="near-phone" of="phone" look="photo" light="day" scale={0.7} active={false} />
+    <Thing name="near-phone" of="phone" look="photo" light="day" scale={0.7} active={false}>
+      <Sprite picture={art.photo} />
+    </Thing>
     <Sprite name="near-scales" picture={art.weight} y={20} active={false} />
     <node name="near-torch" active={false}>
       <Sprite picture={art.beam} x={-20} y={26} />
       <Thing of="torch" look="on" light="day" />
     </node>
-    <Thing name="near-router" of="router" look="online" light="day" active={false} />
+    <Thing name="near-router" of="router" look="online" light="day" active={false}>
+      <Sprite picture={art.sticks} />
+    </Thing>
     <Thing name="near-bill" of="bill" look="endless" light="day" y={30} active={false} />
     {/* Her words are about it, and don't hide it, however small it still is when she begins. */}
     <node name="view" width={136} height={112} active={false}>
@@ -78,7 +82,9 @@ export const scene = (
     </node>
     <Thing name="dryer" of="hairDryer" light="day" x={-286} y={-446} scale={0.84} />
     <Thing name="robot" of="floorRobot" light="day" x={-146} y={-430} scale={0.96} />
-    <Thing name="router" of="router" light="day" x={0} y={-440} scale={0.86} />
+    <Thing name="router" of="router" light="day" x={0} y={-440} scale={0.86}>
+      <Sprite picture={art.sticks} />
+    </Thing>
     <Thing name="scales" of="bathroomScales" look="light" light="day" x={142} y={-430} scale={0.84} />
     <Sprite picture={art.stool} x={280} y={-450} />
     <Sprite name="alarm" picture={art.clock} x={276} y={-330} scale={0.92} />
