@@ -44,6 +44,17 @@ test('a hammer knocks at the door, too, and is still there for the wall', async 
   expect([7, 9].map((id) => level.at(`stand${id}/dancer`).active)).toEqual([true, true]);
 });
 
+test.each([
+  ['greenChair', -1, 0],
+  ['greenChair', 1, 0],
+  ['pinkChair', -1, 6],
+])('a loudspeaker on an arm of the %s (%i) is for whoever sits there', async (chair, side, id) => {
+  const level = await openLevel('516_17');
+  await level.drag('target', level.at(`floor/${chair}`).toWorld({ x: 92 * side, y: 85 }));
+  await level.run({ seconds: 1 });
+  expect(level.at(`stand${id}/dancer`).active).toBe(true);
+});
+
 test('only the clock can lose it', async () => {
   const level = await openLevel('516_17');
   await give(level, 1, 2, 3);

@@ -37,6 +37,9 @@ const Somebody = ({ id, hides = false, children, ...place }: Somebody): Markup =
 /** They want neither a hammer nor a remote. */
 const PEOPLE = [1, 2, 3, 4, 5, 6, 7].map((name) => `floor/${name}`);
 
+/** A loudspeaker on the arm of the chair is for whoever sits in it. */
+const Seat = () => <node name="rect" y={112} width={184} height={256} />;
+
 /** All around the carpet, which is free. Who is nearer gets a loudspeaker first. */
 export const Waiting = (): Markup => [
   <Somebody id={3} x={112} y={-436}>
@@ -57,9 +60,13 @@ export const Waiting = (): Markup => [
   <Thing name="desk" of="schoolDesk" x={-264} y={-452} scale={0.9} zIndex={452} />,
   <Somebody id={1} x={-96} y={-372} />,
   <Thing name="greenChair" of="armchair" tone="green" x={-272} y={-204} scale={0.86} zIndex={204} />,
-  <Somebody id={0} x={-272} y={-190} zIndex={205} />,
+  <Somebody id={0} x={-272} y={-190} zIndex={205}>
+    <Seat />
+  </Somebody>,
   <Thing name="pinkChair" of="armchair" tone="pink" x={272} y={-174} scale={0.86} zIndex={174} />,
-  <Somebody id={6} x={272} y={-160} zIndex={175} />,
+  <Somebody id={6} x={272} y={-160} zIndex={175}>
+    <Seat />
+  </Somebody>,
 ];
 
 /** 阿强 does not hide: he gets ready. */
