@@ -25,3 +25,12 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s customer pays 8 yuan', asyn
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');
 });
+
+test('the honest fee gets a halo, and stays on the bill', async () => {
+  const level = await openLevel('306_2');
+  await level.tap('honest');
+  await level.run({ seconds: 0.5 });
+  expect([level.sees('halo'), level.texts.includes('8008')]).toEqual([true, true]);
+  await level.run({ seconds: 2 });
+  expect(level.sees('halo')).toBe(false);
+});

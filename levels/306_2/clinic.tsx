@@ -6,7 +6,25 @@ import { Also } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { Lens } from 'kits/glass/Lens';
-import { angel, belt, bones, bowl, catTail, degree, emergency, heirloom, honest, mask, scanner, smile, suite, tag, tail, torso } from './drawings';
+import {
+  angel,
+  belt,
+  bones,
+  bowl,
+  catTail,
+  degree,
+  emergency,
+  halo,
+  heirloom,
+  honest,
+  mask,
+  scanner,
+  smile,
+  suite,
+  tag,
+  tail,
+  torso,
+} from './drawings';
 import { FEES } from './fees';
 
 interface Plan {
@@ -61,7 +79,9 @@ export const Practice = (): Markup => [
   <Swindle no={4} name="smile" x={58} y={226} w={110} h={110} tagged={{ x: 0, y: 76 }}>
     <Sprite name="grin" picture={smile} y={-4} />
   </Swindle>,
-  <Sprite name="honest" picture={honest} x={70} y={94} scale={0.8} />,
+  <Sprite name="honest" picture={honest} x={70} y={94} scale={0.8}>
+    <Sprite name="halo" picture={halo} y={54} active={false} />
+  </Sprite>,
   <Thing name="bear" of="bear" look="sits" x={-58} y={8} scale={0.48} />,
   // He is about to sit down on it.
   <Also name="sitter_3" x={-58} y={54} w={86} h={96} />,

@@ -35,7 +35,14 @@ export class LevelCtrl_306_2 extends FindLevel {
     10: refund(10, { who: 'duck', clip: 'jelly', sound: 'lv306_2_duck' }),
   };
   override asides: Answers = {
-    honest: [{ who: 'honest', clip: 'jelly' }],
+    // The only fee that is right.
+    honest: [
+      [
+        { who: 'honest', clip: 'jelly', meanwhile: true },
+        { who: 'halo', clip: 'popIn', wait: 1 },
+        { who: 'halo', clip: 'popOut' },
+      ],
+    ],
     // Its sign is as good as the curtain below it.
     suite: [[{ who: 'suite', clip: 'jelly', meanwhile: true }, () => void this.find('drape').the(Cover).open()]],
     // Somebody must be behind the curtain.

@@ -77,6 +77,9 @@ const label = (fee: string, price: number, paper: string, letters: string): Svg 
   write(0, 13, `${price}元`, { size: 25, fill: letters });
 export const tag = (fee: string, price: number) => flat(label(fee, price, pink.light, red.dark));
 export const honest = flat(label('挂号费', 8, white.light, ink.base));
+export const halo = flat(
+  line('M-40 0A40 11 0 1 1 40 0A40 11 0 1 1 -40 0', yellow.dark, 13) + line('M-40 0A40 11 0 1 1 40 0A40 11 0 1 1 -40 0', yellow.light, 7),
+);
 export const newTag = flat(label('开灯费', 300, pink.light, red.dark));
 lettering('0123456789元呼吸费专家针灸微笑病房秘方住院心电图营养杂音挂号开灯');
 
