@@ -1,5 +1,5 @@
 import { Figure, Prop } from 'art/components';
-import { clip, game, Mask, Node, type Point, playClip } from 'engine';
+import { build, clip, game, Mask, Node, type Point, playClip } from 'engine';
 import { InputGate } from 'kits/story/InputGate';
 import { poke } from 'kits/story/Ticklish';
 import { type Level, openScene } from 'testing';
@@ -469,6 +469,23 @@ test('what can be taken has a rim as long as that is so, unless it is a secret',
   expect([hasRim('bone'), hasRim('key'), hasRim('ball')]).toEqual([true, false, true]);
   level.at('bone').the(Draggable).enabled = false;
   expect(hasRim('bone')).toBe(false);
+});
+
+test('what has just taken the place of something else has a rim, too', async () => {
+  const scene = (
+    <node name="level">
+      <InputGate />
+      <node name="hook" width={80} height={80}>
+        <Prop name="bone" of="bone" />
+      </node>
+    </node>
+  );
+  const level = await openScene(scene, { player: 'quick' });
+  const hook = level.at('hook');
+  hook.destroyChildren();
+  hook.add(build(<Prop name="ball" of="soccer-ball" />));
+  hook.attach(Draggable);
+  expect(level.at('ball').the(Prop).standsOut).toBe(true);
 });
 
 test('what has a clip for it fails where it was let go, and lies at home again', async () => {

@@ -42,7 +42,8 @@ export class StandsOut extends Component {
     // What only comes with the last picture can't be taken any more.
     if (isDecided(this.node)) return;
     resultOf(this.node)?.node.on('decided', this.fade, this);
-    const [only = null, ...others] = this.node.all(Sprite);
+    // What hung there before may not be gone yet.
+    const [only = null, ...others] = this.node.all(Sprite).filter(({ node }) => node.isAlive);
     const sprite = this.node.get(Sprite) ?? (others.length ? null : only);
     this.sprite = sprite;
     if (sprite instanceof Depicted) sprite.standsOut = true;
