@@ -6,6 +6,7 @@ import { showOnly } from 'kits/story/looks';
 import { BubbleAt } from 'kits/story/Speech';
 import { Comes } from './Comes';
 import { LevelCtrl_CounterRunner } from './CounterRunner';
+import { LANE } from './depth';
 import { type Offers, SIDES, type Side } from './GatePlate';
 import type { LevelFallItem } from './LevelFallItem';
 import type { Sum } from './sums';
@@ -34,6 +35,8 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   isfail = true;
   /** The hero has taken one of the last two for himself. */
   protected hasChosen = false;
+  /** Where a thumb has taken the hero since the last two came: to neither of them. */
+  private isBetween = false;
   /** To taps on the last two gates; each ends that. */
   private readonly listening: (() => void)[] = [];
   /** What becomes of a hero who comes to the gates after they were made one. */
@@ -128,6 +131,7 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     await super.dropNodemvoe(offers);
   }
   protected override pass(side: Side): void {
+    if (this.isfail && this.isBetween) void this.CombinePlate();
     if (!this.isfail) {
       void this.perform(this.merged);
       return;
@@ -161,8 +165,9 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     this.plate.node.at('joint').active = false;
     for (const stop of this.listening) stop();
   }
-  /** Whoever still holds the hero takes him up to what is to be joined, and means the same as with a tap there. */
+  /** Whoever still holds the hero takes him up to what is to be joined, or lets him stand below it, and means the same as with a tap there. */
   private mend(joint: Node, thumb: Point): void {
+    this.isBetween = Math.abs(this.hero.x) < LANE / 2;
     if (joint.active && joint.holds(thumb)) void this.CombinePlate();
   }
   /** From the tap on: nothing counts any more, so it is won or lost. */
