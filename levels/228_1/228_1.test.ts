@@ -1,3 +1,4 @@
+import { GuideHand } from 'art/components/ui/GuideHand';
 import { Sprite } from 'engine';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
@@ -46,7 +47,11 @@ test('a piece waits for those before it, and only an upward pull lifts it', asyn
   // The ghost comes first here: whoever sits down afterwards faints at once.
   await put(level, 110);
   await level.run({ seconds: 4 });
-  await put(level, 111, 100);
+  await put(level, 111);
+  // A hand shows who has to come first.
+  await level.until('guidehand', { within: 2 });
+  expect(level.at('guidehand').the(GuideHand).takes?.name).toBe(item(100));
+  await put(level, 100);
   await level.swipe(item(410), 'left', { distance: 200 });
   await level.run({ seconds: 2 });
   expect([level.sees('popcorn'), level.at(item(111)).active, level.at(item(410)).active]).toEqual([false, true, true]);

@@ -91,9 +91,13 @@ export class LC_228_1 extends StoryLevel {
     if (!isOfUse && this.input.isOpen) void this.onTurnToScane(this.scenesCompState.indexOf(false));
   }
 
-  /** Those who have to be there first hop in their list, and so do their gaps. */
+  /** Those who have to be there first hop in their list, and so do their gaps; then a hand shows the first of them. */
   private callFor(items: readonly Item_228_1[], ids: readonly number[]): void {
-    for (const item of items.filter(({ eventId }) => ids.includes(eventId))) void item.hops();
+    const called = items.filter(({ eventId }) => ids.includes(eventId));
+    for (const item of called) void item.hops();
+    const [first] = called;
+    const isHere = first?.targetNode.parent === this.scenes.pages[this.scenes.page];
+    if (first && isHere && this.guideState === 3) this.guide(first.node, { to: first.targetNode, after: 0.8 });
   }
 
   /** The missing word is a thing in the list; once it is in the picture, all else that the line waits for shows itself. */
