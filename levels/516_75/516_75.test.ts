@@ -27,21 +27,20 @@ test.each([
   expect(level.result).toBe('won');
 });
 
-test.each([
-  'taken up to the broken heart',
-  'held below the broken heart',
-  'left where he is, and its upper half tapped',
-])('he can be %s, too', async (way) => {
-  const level = await raise(RED);
-  const { x, y, width, height } = level.at('map/plate/joint').at(0).worldBox();
-  if (way.startsWith('taken')) await level.drag('map/role', middle(level.at('map/plate/joint').worldBox()));
-  else if (way.startsWith('held')) {
-    const finger = await level.touch('map/role');
-    await finger.moveTo({ x: x + width / 2, y: finger.point.y });
-  } else await level.tap({ x: x + width / 2, y: y + 0.75 * height });
-  await level.until(() => level.result, { within: 30 });
-  expect(level.result).toBe('won');
-});
+test.each(['taken up to the broken heart', 'held below the broken heart', 'left where he is, and its upper half tapped'])(
+  'he can be %s, too',
+  async (way) => {
+    const level = await raise(RED);
+    const { x, y, width, height } = level.at('map/plate/joint').at(0).worldBox();
+    if (way.startsWith('taken')) await level.drag('map/role', middle(level.at('map/plate/joint').worldBox()));
+    else if (way.startsWith('held')) {
+      const finger = await level.touch('map/role');
+      await finger.moveTo({ x: x + width / 2, y: finger.point.y });
+    } else await level.tap({ x: x + width / 2, y: y + 0.75 * height });
+    await level.until(() => level.result, { within: 30 });
+    expect(level.result).toBe('won');
+  },
+);
 
 test('with seven snacks missed it is lost for certain, and told at once', async () => {
   const level = await openLevel('516_75');
