@@ -16,6 +16,8 @@ import { typesOf } from './waves';
 /** Both halves of the last offer stay where thumbs reach them and nobody stands before them. */
 const STOPS = 1.5;
 const WAITS = 1.8;
+/** So long before the decision a hero who stands between them brings them together: what he says then hides nothing of it. */
+const JOINS = 0.8;
 const APART = { left: -245, right: 245 } as const;
 
 /**
@@ -150,6 +152,9 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     this.once(() => {
       this.pace = 0;
     }, this.platetime - WAITS);
+    this.once(() => {
+      if (this.isfail && this.isBetween && !this.hasDecided) void this.CombinePlate();
+    }, this.platetime - JOINS);
     for (const side of SIDES) {
       const gate = this.plate.gate(side);
       gate.x = APART[side];

@@ -88,7 +88,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   /** The band that the counter is in. */
   rolelv = 0;
   private readonly reached = new Set<number>();
-  private hasDecided = false;
+  protected hasDecided = false;
   private stop: (() => void) | null = null;
   /** When a thumb took the hero. */
   private since = 0;
