@@ -7,6 +7,10 @@ const clockIn: Joins = (level) => level.drag('item2/icon', 'item1/icon');
 const heartAround: Joins = (level) => level.drag('item1/icon', 'item2/icon');
 const clockFlicked: Joins = (level) => level.flick('item2/icon', 'left');
 const heartFlicked: Joins = (level) => level.flick('item1/icon', 'right');
+const clockInAndWait: Joins = async (level) => {
+  await clockIn(level);
+  await level.run({ seconds: 6 });
+};
 
 /** Takes what is fresh, but for some steps; the last one wants its clock first. */
 const dress = async (level: Level, { wrong = [], joins = clockIn }: { wrong?: readonly number[]; joins?: Joins | null } = {}): Promise<unknown> => {
@@ -28,6 +32,7 @@ test.each([
   ['put around the clock', heartAround],
   ['given a clock that is only flicked at it', clockFlicked],
   ['flicked at the clock', heartFlicked],
+  ['fetched a while after the clock is in it', clockInAndWait],
 ])('the heart may be %s, too', async (_, joins) => {
   expect(await dress(await openLevel('651_10'), { joins })).toBe('won');
 });

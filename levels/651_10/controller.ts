@@ -5,6 +5,7 @@ import { HITS, type Hit } from 'kits/drag/hits';
 import type { Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
+import type { Turn } from 'kits/swap/LaneHero';
 import type { Offer, Side, Step } from 'kits/swap/offers';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
 import { lines } from './lines';
@@ -117,16 +118,18 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
     const around = this.dropped(heart, clock, { ...plan, after: 'back' }).then(() => {
       clock.active = false;
     });
-    await Promise.race([super.approach({ ...step, seconds: 8 }), this.dropped(clock, heart, plan), around]);
+    await Promise.race([super.approach({ ...step, seconds: 11 }), this.dropped(clock, heart, plan), around]);
     // From now on a thumb that begins there swipes.
     heart.get(Draggable)?.remove();
     for (const stop of deafen) stop();
     if (clock.active) return;
     this.lastFlag = true;
     this.find('item3').active = true;
-    // It isn't his yet.
-    if (this.role.lane !== step.side) this.showSwipe();
-    await this.dropNode.dropNodemvoe(4);
+    // It isn't his yet, and whoever has just joined them may think that all is done.
+    const isHis = this.role.lane === step.side;
+    if (!isHis) this.showSwipe();
+    this.role.node.on('turn', (turn: Turn) => turn === step.side && this.dropNode.hurry(2), this);
+    await this.dropNode.dropNodemvoe(isHis ? 4 : 8);
     void this.dropNode.leave();
   }
   protected override isRight(step: Step): boolean {
