@@ -59,3 +59,11 @@ test('whoever lets go of her as soon as she is given the comb has given her the 
   await level.run({ seconds: 1 });
   expect(level.at('hero').the(Figure).look).toMatchObject({ hair: 'ponytail' });
 });
+
+test('below a tree she looks as if she wanted another part', async () => {
+  const level = await openLevel('652');
+  await level.until(() => level.sees('sign'), { within: 90 });
+  const { x, y } = level.at('floor').toWorld({ x: 0, y: 0 });
+  await level.touch({ x: x - 250, y });
+  await level.until(() => level.at('hero').the(Figure).feeling === 'sad', { within: 3 });
+});

@@ -41,6 +41,12 @@ const upThere: Reaction = [
   { who: 'sign', clip: 'jelly' },
 ];
 
+/** A leading lady below a tree. */
+const noTree: Reaction = [
+  { who: 'sign', clip: 'jelly', meanwhile: true },
+  { who: 'hero', feels: 'sad', clip: 'shake', wait: 1.2 },
+];
+
 /** An hour before the curtain rises she decides to play the lead. She is pulled below what she is to get. */
 export class lv652_LevelCtrl extends BoardRunner {
   override steps = steps;
@@ -147,8 +153,13 @@ export class lv652_LevelCtrl extends BoardRunner {
       this.jump = resolve;
     });
     if (this.isAtHook) this.jump?.();
+    void this.balks();
     await Promise.race([super.approach(step), jumped.then(() => this.holdsOn())]);
     this.jump = null;
+  }
+  /** Whoever holds her below a tree sees that she wants something else. */
+  private async balks() {
+    while (this.jump && !this.hasJumped) await (this.side ? this.perform(noTree) : this.wait(0.2));
   }
   private async holdsOn() {
     this.hasJumped = true;
@@ -156,6 +167,8 @@ export class lv652_LevelCtrl extends BoardRunner {
     this.role.enabled = false;
     void this.dropNode.leave();
     Object.assign(this.figure, { pose: 'hang', hold: null });
+    // Up there no tree worries her any more.
+    this.figure.feel('happy');
     await this.perform([
       // The hook hangs in the middle, wherever she was pulled.
       { who: 'role', to: { x: 0 }, seconds: 0.1, meanwhile: true },
