@@ -53,4 +53,4 @@ const choices: readonly (readonly [Side, right: Offer, wrong: Offer])[] = [
   ['left', { shown: drawn('bigTree') }, { shown: drawn('smallTree') }],
 ];
 
-export const steps = choices.map(([side, ...items], i): Step => ({ side, items, ...(i === 7 && { seconds: 8 }) }));
+export const steps = choices.map(([side, ...items], i): Step => ({ side, items, ...(i === 7 && { seconds: 11 }) }));
