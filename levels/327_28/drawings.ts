@@ -6,7 +6,7 @@ import { prop } from 'art/props';
 import { at, box, cut, dot, flip, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { white, grey, ink, cream, sand, wood, walnut, red, coral, pink, orange, yellow, sky } = TONES;
+const { white, grey, ink, cream, sand, wood, walnut, red, coral, pink, orange, yellow, lime, sky } = TONES;
 type Ramp = typeof grey;
 
 // mountains
@@ -171,13 +171,24 @@ export const monster = flat(
   }</g>`,
 );
 export const bow = picture(pair(path('M0 0Q30 -34 56 -20Q64 0 56 20Q30 34 0 0Z', red.base)) + dot(0, 0, 12, red.dark));
-export const goldPass = picture(
-  line('M-10 -44L-34 -110M10 -44L34 -110', red.base, 9) +
-    box(-62, -46, 124, 100, orange.dark, 12) +
-    box(-55, -39, 110, 86, yellow.base, 9) +
-    write(0, 4, '办公室', { size: 34, fill: walnut.deep }) +
-    box(-14, -54, 28, 14, grey.base, 5),
-);
+const card =
+  box(-62, -46, 124, 132, orange.dark, 12) +
+  box(-55, -39, 110, 118, yellow.base, 9) +
+  cut(
+    'M-30 -32H30V28H-30Z',
+    box(-30, -32, 60, 60, sky.light) +
+      box(-24, 16, 48, 30, ink.base, 12) +
+      box(-17, -18, 34, 40, lime.base, 11) +
+      path('M-20 -6V-18Q-18 -30 0 -30T20 -18V-6L12 -14 4 -9 -4 -14 -12 -9Z', lime.deep) +
+      pair(dot(7, 0, 3, ink.deep)) +
+      line('M-7 10Q0 16 7 10', ink.deep, 3),
+  ) +
+  write(0, 54, '办公室', { size: 34, fill: walnut.deep }) +
+  box(-14, -54, 28, 14, grey.base, 5);
+/** Round somebody's neck. */
+export const goldPass = picture(line('M-10 -44L-34 -110M10 -44L34 -110', red.base, 9) + card);
+/** With nobody in it the ribbon is a loop: two ends that stand up would be aerials. */
+export const freePass = picture(line('M-5 -48C-20 -74 -46 -96 -26 -108S26 -120 34 -100S16 -70 5 -48', red.base, 9) + card);
 
 // what comes of it
 export const huge = picture(rock(grey) + eye(-62, -300, grey, 6) + eye(62, -300, grey, -6) + at(0, -66, brow(grey)) + at(0, -124, jaws(150, 112)));

@@ -16,7 +16,7 @@ export const Office = (): Markup => (
     <Sprite picture={art.huge} y={-330} scale={1.34} />
     <Thing of="officeChair" look="boss" x={0} y={216} scale={1.7} light="day" />
     <Figure name="clerk" who="zombie" look={{ outfit: 'suit' }} mood="love" pose="sitHug" x={0} y={190} scale={1.16} light="day">
-      <Sprite picture={art.goldPass} y={10} scale={0.6}>
+      <Sprite picture={art.goldPass} y={10} scale={0.54}>
         <Worn on="chest" />
       </Sprite>
     </Figure>

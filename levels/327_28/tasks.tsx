@@ -133,7 +133,7 @@ export const Hut = (): Markup => (
       </node>
       <node name="pass" active={false}>
         <Worn on="chest" />
-        <Sprite picture={art.goldPass} y={-20} scale={0.7} />
+        <Sprite picture={art.goldPass} y={-10} scale={0.6} />
       </node>
       <Guises of={{ free: { pose: 'cheer', mood: 'love' } }} />
       <BubbleAt place="task_3/words" />
@@ -150,7 +150,7 @@ export const Hut = (): Markup => (
     <Thing name="door" of="wallSafe" look="shut" x={-232} y={110} scale={1.3} light="day">
       <StandsOut />
     </Thing>
-    <Sprite name="gold" picture={art.goldPass} x={-232} y={110} active={false}>
+    <Sprite name="gold" picture={art.freePass} x={-232} y={122} active={false}>
       <Draggable onto={['task_3/role']} refusedBy={['task_3/shadow']} />
     </Sprite>
     <Prop name="teddy" of="teddy-bear" size={190} isCentred x={-120} y={-390} light="day">
