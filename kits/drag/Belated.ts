@@ -82,7 +82,7 @@ export class Belated extends Component {
     const useful = felt?.lineage.find((one) => one.get(Draggable)?.isRunning || isHidden(one) || isShut(one));
     if (useful) {
       this.held.add(id);
-      this.wishes = this.wishes.filter((wish) => wish.thing !== useful);
+      this.forget(useful);
     } else if (this.isAgain(point)) return;
     else this.forget();
     const thing = useful ?? felt;
@@ -133,9 +133,10 @@ export class Belated extends Component {
   private isAgain(point: Point): boolean {
     return game.time - this.lifted.since < AGAIN && distance(point, this.lifted.at) < SAME_PLACE;
   }
-  /** For a story, too: when others have come in the place of those who were meant. */
-  forget(): void {
-    Object.assign(this, { wishes: [], way: null, free: 0 });
+  /** For a story, too: when others have come in the place of those who were meant. Of one `thing` only what was to become of that. */
+  forget(thing?: Node): void {
+    if (thing) this.wishes = this.wishes.filter((wish) => wish.thing !== thing);
+    else Object.assign(this, { wishes: [], way: null, free: 0 });
   }
   /** The next one has to wait until somebody has made something of it. */
   private arrive(): void {

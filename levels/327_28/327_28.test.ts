@@ -9,12 +9,15 @@ const read = async (level: Level, note: string): Promise<void> => {
   await level.tap('rules/sheet/panel/close');
   await level.run({ seconds: 3 });
 };
-const feed = async (level: Level): Promise<void> => {
-  await read(level, 'task_1/item_rule');
+const setClock = async (level: Level): Promise<void> => {
   await level.tap('task_1/clock');
   await level.run({ seconds: 1 });
   await level.tap('clock_pop/panel');
   await level.run({ seconds: 3 });
+};
+const feed = async (level: Level): Promise<void> => {
+  await read(level, 'task_1/item_rule');
+  await setClock(level);
   await level.drag('task_1/bucket_normal', 'task_1/dolphin_normal');
   await level.until(() => level.sees('task_1/dolphin_pink'), { within: 20 });
   await level.run({ seconds: 2 });
@@ -58,10 +61,7 @@ test.each([
   [
     'something else than ice',
     async (level: Level) => {
-      await level.tap('task_1/clock');
-      await level.run({ seconds: 1 });
-      await level.tap('clock_pop/panel');
-      await level.run({ seconds: 3 });
+      await setClock(level);
       await level.drag('task_1/meat', 'task_1/dolphin_normal');
     },
   ],
@@ -71,6 +71,17 @@ test.each([
   await feedWrong(level);
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('overNode')]).toEqual(['lost', true]);
+});
+
+test('a second helping for who still chews is no wrong meal for the next one', async () => {
+  const level = await openLevel('327_28');
+  await read(level, 'task_1/item_rule');
+  await setClock(level);
+  const [bucket, mouth] = [level.place('task_1/bucket_normal'), level.place('task_1/dolphin_normal')];
+  for (const _ of ['first', 'second']) await level.drag(bucket, mouth);
+  await level.until(() => level.sees('task_1/dolphin_pink'), { within: 20 });
+  await level.run({ seconds: 10 });
+  expect(level.result).toBe(null);
 });
 
 test('whoever takes the bucket keeps it', async () => {

@@ -1,5 +1,6 @@
 import { likeness } from 'art/components/likeness';
 import { Popup } from 'art/components/ui/Popup';
+import { Belated } from 'kits/drag/Belated';
 import type { Line } from 'kits/story/lines';
 import { write } from 'kits/story/write';
 import type { lv327_28_LevelCtrl as Level } from './controller';
@@ -88,13 +89,16 @@ export const task_1 = async (level: Level): Promise<void> => {
       ]),
     );
   };
-  const next = (old: Mountain, mountain: Mountain): Promise<void> =>
-    level.input.during(
+  const next = async (old: Mountain, mountain: Mountain): Promise<void> => {
+    await level.input.during(
       level.perform([
         { who: `task_1/${old}`, to: { x: -760 }, ease: 'quadIn' },
         { who: `task_1/${mountain}`, from: { x: 700 }, shown: true, sound: '300_ef_rill' },
       ]),
     );
+    // A second helping was for who has left.
+    level.node.the(Belated).forget(level.find(`task_1/${DIET[old]}`));
+  };
   await feed('dolphin_normal');
   await next('dolphin_normal', 'dolphin_pink');
   await feed('dolphin_pink');
