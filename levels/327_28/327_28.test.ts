@@ -1,3 +1,4 @@
+import { distance } from 'engine';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -71,6 +72,19 @@ test.each([
   await feedWrong(level);
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('overNode')]).toEqual(['lost', true]);
+});
+
+test('whoever taps their food too early is shown the clock, and no meal that loses', async () => {
+  const level = await openLevel('327_28');
+  await read(level, 'task_1/item_rule');
+  await level.tap('task_1/bucket_normal');
+  const ways: number[] = [];
+  for (let i = 0; i < 6; i++) {
+    await level.run({ seconds: 0.5 });
+    if (level.sees('guidehand')) ways.push(distance(level.place('guidehand'), level.place('task_1/clock')));
+  }
+  expect(ways.length).toBeGreaterThan(0);
+  expect(Math.max(...ways)).toBeLessThan(250);
 });
 
 test('a second helping for who still chews is no wrong meal for the next one', async () => {

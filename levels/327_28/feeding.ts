@@ -40,6 +40,7 @@ const spitOut = async (level: Level, mountain: Mountain, food: string): Promise<
 export const task_1 = async (level: Level): Promise<void> => {
   let isTime = false;
   let isOver = false;
+  let eater: Mountain = 'dolphin_normal';
   void level.talk(lines.task_1_start.map((line) => ['task_1/role', line]));
   await level.readNote('task_1/item_rule', 1);
   await level.input.during(
@@ -68,8 +69,12 @@ export const task_1 = async (level: Level): Promise<void> => {
     await level.perform({ who: 'task_1/dolphin_normal', clip: 'jelly', sound: '327_28_rumble' });
   });
   level.guide('task_1/clock');
+  // Whoever only taps their food is shown no meal that loses.
+  for (const food of Object.values(DIET))
+    level.onTap(`task_1/${food}`, () => (isTime ? level.guide(`task_1/${DIET[eater]}`, { to: `task_1/${eater}` }) : level.guide('task_1/clock')));
 
   const feed = async (mountain: Mountain): Promise<void> => {
+    eater = mountain;
     const foods = Object.values(DIET).map((food) => level.dropped(`task_1/${food}`).then(() => food));
     const food = await Promise.race(foods);
     if (!isTime) await caught(level, lines.notModifiedTime);

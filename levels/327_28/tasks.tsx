@@ -53,14 +53,14 @@ export const Path = (): Markup => (
     </Sprite>
     <Sprite name="bucket_normal" picture={art.icePail} x={-126} y={-440} active={false}>
       <Sprite name="load" picture={art.ice} active={false} />
-      <Draggable onto={MOUNTAINS} shownAs="./load" after="back" />
+      <Draggable onto={MOUNTAINS} shownAs="./load" after="back" comes={false} />
     </Sprite>
     <Sprite name="bucket_pink" picture={art.pinkPail} x={36} y={-440} active={false}>
       <Sprite name="load" picture={art.pinkIce} active={false} />
-      <Draggable onto={MOUNTAINS} shownAs="./load" after="back" />
+      <Draggable onto={MOUNTAINS} shownAs="./load" after="back" comes={false} />
     </Sprite>
     <Prop name="meat" of="meat-on-bone" size={170} isCentred x={226} y={-380} active={false} light="day">
-      <Draggable onto={MOUNTAINS} after="back" />
+      <Draggable onto={MOUNTAINS} after="back" comes={false} />
     </Prop>
     <Figure {...KEEPER} hold={{ both: 'safety-vest' }} x={236} y={-440} scale={1.1}>
       <BubbleAt place="task_1/words" />
