@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { Label } from 'engine';
 import { type Level, type Options, openLevel } from 'testing';
 import { expect, test } from 'vitest';
@@ -38,6 +39,10 @@ test.each([
   await level.until('guidehand');
   if (mistakes.length) await level.drag('Specialitem', 'rolesNode/role1/role');
   await dressUp(level, mistakes);
+  await level.until('role2pos/role', { within: 30 });
+  await level.until(() => !level.sees('role2pos/role'), { within: 30 });
+  // He is next.
+  expect(level.at('role1pos/role').the(Figure).mood).toBe('shocked');
   expect(await end(level)).toBe('lost');
 });
 

@@ -123,6 +123,7 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
   }
 
   private async washed() {
+    await this.perform(['role1pos/role', 'role2pos/role'].map((who) => ({ who, mood: 'shocked' })));
     await this.intoTub('role2pos');
     await this.intoTub('role1pos');
     await this.perform([
