@@ -43,9 +43,10 @@ test('she lies awake if only she has to do without', async () => {
   expect(await moods(RIGHT.with(4, 'xiaohai'))).toEqual(['asleep', 'asleep']);
 });
 
-test('after a parcel that went astray the next one can be caught', async () => {
+test('after a parcel that went astray she misses it, and the next one can be caught', async () => {
   const level = await openLevel('750_5');
   await level.until(() => level.sees('xiaohai/tent'), { within: 40 });
+  expect(level.at('nvren/mother').the(Figure).mood).toBe('sad');
 });
 
 test('the hand asks for a tap only while that helps', async () => {

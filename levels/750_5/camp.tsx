@@ -15,7 +15,7 @@ export const Goods = (): Markup => [
   <Thing light="evening" name="noodles" of="bowl" look="noodles" y={-50} scale={1.4} />,
 ];
 
-/** Of what somebody thinks. */
+/** Of what somebody thinks: behind the head, which may lean over to it. */
 const Wish = ({ y }: { y: number }): Markup => (
   <node name="name" x={-134} y={y}>
     <Sprite name="wish" picture={thought}>
@@ -40,6 +40,10 @@ interface Plan extends NodeFields {
 export const Mother = ({ happy = false, ...place }: Plan): Markup => (
   <node {...place}>
     <Thing light="evening" name="armchair" of="armchair" tone="teal" active={happy} scale={1.4} />
+    <Sprite name="fd2" picture={shivers} active={false} y={170}>
+      <ClipPlayer usual="tremble" auto />
+    </Sprite>
+    {!happy && <Wish y={196} />}
     <Figure name="mother" who="mother" {...(happy ? { pose: 'sit', mood: 'laughing', y: 62 } : { mood: 'weepy' })} scale={0.8}>
       <Aloud />
     </Figure>
@@ -47,10 +51,6 @@ export const Mother = ({ happy = false, ...place }: Plan): Markup => (
     <Thing light="evening" name="wok" of="wok" active={happy} x={-64} y={8} scale={1.05} />
     <Thing light="evening" name="quilt" of="quilt" look="lump" active={happy} y={26} scale={1.16} />
     <Thing light="evening" name="bowl" of="bowl" look="noodles" active={happy} x={8} y={108} scale={0.9} />
-    <Sprite name="fd2" picture={shivers} active={false} y={170}>
-      <ClipPlayer usual="tremble" auto />
-    </Sprite>
-    {!happy && <Wish y={196} />}
     <node name="rect" width={170} height={270} anchorY={0} />
   </node>
 );
@@ -58,6 +58,10 @@ export const Mother = ({ happy = false, ...place }: Plan): Markup => (
 export const Girl = ({ happy = false, ...place }: Plan): Markup => (
   <node {...place}>
     <Thing light="evening" name="tent" of="tent" active={happy} scale={1.5} />
+    <Sprite name="fd1" picture={shivers} active={false} y={120}>
+      <ClipPlayer usual="tremble" auto />
+    </Sprite>
+    {!happy && <Wish y={196} />}
     <Figure name="girl" who="girl" {...(happy ? { mood: 'laughing' } : { mood: 'weepy' })} scale={0.8}>
       <Thing light="evening" name="bottle" of="hotWaterBottle" active={happy} y={92} angle={8} scale={0.66}>
         <Worn on="fringe" />
@@ -70,10 +74,6 @@ export const Girl = ({ happy = false, ...place }: Plan): Markup => (
       <Thing light="evening" of="torch" y={-20} scaleX={-0.8} scaleY={0.8} />
     </node>
     <Thing light="evening" name="bowl" of="bowl" look="noodles" active={happy} x={10} y={66} scale={0.8} />
-    <Sprite name="fd1" picture={shivers} active={false} y={120}>
-      <ClipPlayer usual="tremble" auto />
-    </Sprite>
-    {!happy && <Wish y={196} />}
     <node name="rect" width={170} height={230} anchorY={0} />
   </node>
 );

@@ -17,7 +17,8 @@ const [TOP, LEAVES_TOP] = [30, 225];
 /** A finger that goes so far up or down has pulled at something. */
 const PULL = 60;
 const SIDES = ['left', 'right'] as const;
-const both = (mood: Figure['mood']): Reaction => ['xiaohai/girl', 'nvren/mother'].map((who) => ({ who, mood }));
+const FIGURES: Readonly<Record<Taker, string>> = { xiaohai: 'xiaohai/girl', nvren: 'nvren/mother' };
+const both = (mood: Figure['mood']): Reaction => Object.values(FIGURES).map((who) => ({ who, mood }));
 
 /** Parcels fall on two people who can change places, and each parcel is for one of them. */
 export class lv750_5_LevelCtrl extends StoryLevel {
@@ -113,6 +114,8 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     await this.perform([
       { who: parcel, to: { x: bear.x, y: bear.y + 60, scale: 0.4 }, seconds: 0.7, ease: 'sineOut' },
       { who: 'bear', clip: 'jump', sound: 'lv306_8_11', meanwhile: true },
+      // That was hers.
+      ...delivery.for.map((one) => ({ who: FIGURES[one], mood: 'sad', meanwhile: true }) as const),
       { who: parcel, clip: 'popOut' },
     ]);
     // The next one falls where people stand.
@@ -171,7 +174,7 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     // Words about two bowls would hide the second one while it is still in the air.
     else if (!this.praised.has(delivery) && delivery.for.every((one) => this.arrived[one].has(delivery))) {
       this.praised.add(delivery);
-      void this.say(delivery.for[0] === 'nvren' ? 'nvren/mother' : 'xiaohai/girl', delivery.says);
+      void this.say(FIGURES[delivery.for[0] as Taker], delivery.says);
     }
   }
 
@@ -213,7 +216,7 @@ export class lv750_5_LevelCtrl extends StoryLevel {
       void this.perform([
         { who: wish.at('load'), look: missed.what },
         { who: wish, clip: 'popIn', meanwhile: true },
-        { who: who === 'nvren' ? 'nvren/mother' : 'xiaohai/girl', mood: 'crying' },
+        { who: FIGURES[who as Taker], mood: 'crying' },
       ]);
     }
     if (!this.isDouble) void this.clip('flower', 'jelly');
