@@ -91,4 +91,8 @@ test('whoever only sees to the soap is still shown how they change places', asyn
   expect(level.sees('guidehand')).toBe(true);
   await level.flick('TouchNode', 'up');
   expect(level.sees('guidehand')).toBe(false);
+  // Now it shows how the soap gets to them.
+  await level.tap('Specialitem');
+  await level.run({ seconds: 1 });
+  expect(level.sees('guidehand')).toBe(true);
 });

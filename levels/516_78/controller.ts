@@ -2,6 +2,7 @@ import { Track } from 'art/components';
 import type { PoseName } from 'art/figure';
 import { link, type Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { DragLesson } from 'kits/story/DragLesson';
 import { showOnly } from 'kits/story/looks';
 import type { Answers } from 'kits/story/StoryLevel';
 import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
@@ -42,6 +43,8 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
 
   override async play() {
     this.waitsFor('Specialitem');
+    // Hands held up for it don't say how it gets there.
+    this.node.the(DragLesson).isAnswered = () => false;
     void this.dropped('Specialitem').then((taker) => this.SpecialEvent(taker));
     void this.talk([
       ['door/boss', lines.bath],
