@@ -29,6 +29,8 @@ export const scene = (
     <Prop name="owl" of="owl" size={70} x={-270} y={330} active={false} />
     <Sprite picture={art.field} y={160} />
     <Sprite name="mist" picture={art.mist} y={70} opacity={190} />
+    {/* Behind them: in front it would pale the very stains that it shows. */}
+    <Sprite name="shoudiantong" picture={art.beam} x={-300} y={-330} scaleY={-1} active={false} />
     <node name="Actors" width={640} height={560} y={60}>
       {swapped.map(({ x, y }) => (
         <node x={x} y={y - 60}>
@@ -45,7 +47,6 @@ export const scene = (
     <Sprite name="gust" picture={art.mist} y={40} scaleY={0.5} active={false}>
       <ClipPlayer clips={{ blows }} />
     </Sprite>
-    <Sprite name="shoudiantong" picture={art.beam} x={-300} y={-330} scaleY={-1} active={false} />
     <Prop name="6" of="wind-face" size={94} isCentred x={0} y={438}>
       <StandsOut />
     </Prop>
