@@ -26,6 +26,17 @@ test('clues count in any order, and fire among people of straw loses at once', a
   expect(level.result).toBe('lost');
 });
 
+test('whoever lifts the match a little by its flame, and thinks better of it, burns nobody', async () => {
+  const level = await openLevel('516_25');
+  await level.run({ seconds: 3 });
+  const flame = level.at('8').toWorld({ x: 0, y: 100 });
+  await level.drag(flame, { x: flame.x, y: flame.y + 50 });
+  await level.run({ seconds: 1 });
+  expect(level.sees('end')).toBe(false);
+  await level.drag('8', level.at('Actors').at(9));
+  await level.until(() => level.sees('end'), { within: 2 });
+});
+
 test('two thumbs use two clues at the same moment, and both are explained', async () => {
   const level = await openLevel('516_25', { player: 'quick' });
   await level.run({ seconds: 4 });
