@@ -21,8 +21,8 @@ export class lv516_25_LevelCtrl extends LevelCtrl_Lineup {
     void this.say('role', leveltextdata.theft);
     this.search();
     this.guide('2', { to: this.Actors, thenPanel: false });
-    // With only taps left to do it would be the last thing that asks for a hand.
-    void this.dropped(DECOY, this.Actors, { glints: false }).then(() => this.burn());
+    // With only taps left to do it would be the last thing that asks for a hand. And it burns nobody before its flame is at their feet.
+    void this.dropped(DECOY, this.Actors, { hits: 'middle', glints: false }).then(() => this.burn());
     for (const [i, who] of this.Actors.children.entries())
       this.onTap(who, () => {
         this.showHow();

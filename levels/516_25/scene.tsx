@@ -18,7 +18,7 @@ const blinks = clip({ active: { 0: true, 0.7: false }, scaleY: { 0: 0, 0.12: 0.5
 const PLACES = Array.from({ length: 12 }, (_, i) => ({ x: [-250, -85, 85, 250][i % 4] ?? 0, y: [214, 31, -152][Math.floor(i / 4)] ?? 0 }));
 const swapped = PLACES.map((place, i) => PLACES[i === 10 ? 11 : i === 11 ? 10 : i] ?? place);
 
-const Tool = (how: { hits?: 'middle' }): Markup => <Draggable refusedBy={['role', 'board', 'tree']} {...how} />;
+const Tool = (): Markup => <Draggable refusedBy={['role', 'board', 'tree']} />;
 
 export const scene = (
   <LevelRoot name="516_lv_25" panel="516_25" shelf={false}>
@@ -53,9 +53,9 @@ export const scene = (
     <Sprite name="board" picture={art.board} x={-74} y={-300} />
     <Figure name="role" who="grandpa" costume="pyjamas" hold={{ L: 'abacus' }} mood="puzzled" pose="think" x={-282} y={-480} scale={0.86} />
     <Sprite picture={art.cart} x={172} y={-400} />
-    {/* Behind its neighbours: whoever reaches for them at their edge doesn't get what loses. Nor does it lose before the flame is at somebody's feet. */}
+    {/* Behind its neighbours: whoever reaches for them at their edge doesn't get what loses. */}
     <Thing name="8" of="match" look="burning" shine={1} x={250} y={-312} scale={0.72}>
-      <Tool hits="middle" />
+      <Tool />
     </Thing>
     <Sprite name="2" picture={art.boot} x={16} y={-424}>
       <Tool />
