@@ -76,14 +76,19 @@ const lying = (face: keyof typeof FACES): Svg =>
   at(-190, -50, head(face), 1, -14) +
   at(-122, 60, bow, 0.9, -20);
 export const onBack = { lies: picture(lying('laughs')), waits: picture(lying('waits')) };
-/** It stands in something, and leans its fins on the edge. */
+const fins = pair(path('M84 60Q170 60 182 116Q150 150 110 128Q84 110 84 60Z', red.base) + line('M112 84L158 118M104 98L134 128', orange.light, 6));
+/** It stands in something. */
 const upright = (face: keyof typeof FACES): Svg =>
   path('M-96 -60Q-120 130 -90 170H90Q120 130 96 -60Z', orange.base) +
   path('M-60 0Q-70 130 -52 170H52Q70 130 60 0Z', cream.light) +
   at(0, -90, head(face)) +
-  at(0, 40, bow) +
-  pair(path('M84 60Q170 60 182 116Q150 150 110 128Q84 110 84 60Z', red.base) + line('M112 84L158 118M104 98L134 128', orange.light, 6));
-export const upRight = { pants: picture(upright('pants')), cheeky: picture(upright('cheeky')), deals: picture(upright('deals')) };
+  at(0, 40, bow);
+export const upRight = {
+  /** Sitting in the tub, it has its fins in the water: they would come out beside it. */
+  pants: picture(upright('pants')),
+  cheeky: picture(upright('cheeky') + fins),
+  deals: picture(upright('deals') + fins),
+};
 
 const plume = times(7, (i) => at(0, -4, path('M0 0Q-20 -44 0 -92Q20 -44 0 0Z', i % 2 ? lime.base : green.base), 1, (i - 3) * 17));
 /** For bellies. */
