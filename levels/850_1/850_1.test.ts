@@ -111,6 +111,15 @@ test.each([
   await level.until('kitchen/tea', { within: 5 });
 });
 
+test.each([
+  ['kitchen/goji', 'kitchen/thermos', 'kitchen/teapot'],
+  ['kitchen/egg', 'kitchen/mother', 'kitchen/friedEgg'],
+])('%s for %s is cooked first', async (raw, whose, cooked) => {
+  const level = await openLevel('850_1');
+  await level.drag(raw, whose);
+  await level.until(cooked, { within: 5 });
+});
+
 test('what is not for him goes back, and the bar below gets its colour back', async () => {
   const level = await openLevel('850_1');
   const bar = game.root.at('Canvas/game/bottom');

@@ -23,6 +23,11 @@ const PRICES: Readonly<Record<string, readonly string[]>> = {
   friedEgg: ['mother'],
   boy: ['keys', 'sofa'],
 };
+/** Whoever gives these to where they belong in the end has them cooked first. */
+const RAW: Readonly<Record<string, { readonly wantedBy: string; readonly cookedIn: string }>> = {
+  goji: { wantedBy: 'thermos', cookedIn: 'pot' },
+  egg: { wantedBy: 'mother', cookedIn: 'pan' },
+};
 
 /** The family puts 大勇 together. Whatever he needs can be won at any time, but he wants one thing after the other. */
 export class lv850_1_LevelCtr extends StoryLevel {
@@ -64,6 +69,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     for (const [price, places] of Object.entries(PRICES)) this.untilDropped(price, places, () => this.reply({ who: price, clip: 'jump' }));
     this.find('goji').onNext('dropped', () => this.untilDropped('teapot', ['pot'], (touch) => this.pour(touch)), this);
     this.find('feather').on('missed', this.tickle, this);
+    for (const raw of Object.keys(RAW)) this.find(raw).on('missed', this.cook, this);
     await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
   }
   override disable(): void {
@@ -140,6 +146,12 @@ export class lv850_1_LevelCtr extends StoryLevel {
     const [tea, thermos] = [this.find('teapot'), this.find('thermos')];
     const isPoured = [this.find('pot'), thermos].every((one) => [startPoint, point].some((end) => isInside(one, end)));
     return tea.active && isPoured ? this.node.the(Belated).bring(tea, thermos) : this.askForTea();
+  }
+  private cook({ source, data, stop }: Bubble<Node | null>): void {
+    const { wantedBy, cookedIn } = RAW[source.name] ?? {};
+    if (!cookedIn || data?.name !== wantedBy) return;
+    stop();
+    this.node.the(Belated).bring(source, this.find(cookedIn));
   }
   /** It is empty. First the berries have to be boiled, then there is tea for it. */
   private askForTea() {
