@@ -112,11 +112,12 @@ test.each([
 });
 
 test.each([
-  ['kitchen/goji', 'kitchen/thermos', 'kitchen/teapot'],
-  ['kitchen/egg', 'kitchen/mother', 'kitchen/friedEgg'],
-])('%s for %s is cooked first', async (raw, whose, cooked) => {
+  ['kitchen/goji', 'kitchen/thermos', 50, 'kitchen/teapot'],
+  // Her face: farther down is the pan.
+  ['kitchen/egg', 'kitchen/mother', 240, 'kitchen/friedEgg'],
+] as const)('%s for %s is cooked first', async (raw, whose, y, cooked) => {
   const level = await openLevel('850_1');
-  await level.drag(raw, whose);
+  await level.drag(raw, level.at(whose).toWorld({ x: 0, y }));
   await level.until(cooked, { within: 5 });
 });
 

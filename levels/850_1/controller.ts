@@ -23,10 +23,10 @@ const PRICES: Readonly<Record<string, readonly string[]>> = {
   friedEgg: ['mother'],
   boy: ['keys', 'sofa'],
 };
-/** Whoever gives these to where they belong in the end has them cooked first. */
-const RAW: Readonly<Record<string, { readonly wantedBy: string; readonly cookedIn: string }>> = {
-  goji: { wantedBy: 'thermos', cookedIn: 'pot' },
-  egg: { wantedBy: 'mother', cookedIn: 'pan' },
+/** Whoever gives these to where they belong in the end has them cooked first. Before her stands the pot. */
+const RAW: Readonly<Record<string, { readonly givenTo: readonly string[]; readonly cookedIn: string }>> = {
+  goji: { givenTo: ['thermos'], cookedIn: 'pot' },
+  egg: { givenTo: ['mother', 'pot'], cookedIn: 'pan' },
 };
 
 /** The family puts 大勇 together. Whatever he needs can be won at any time, but he wants one thing after the other. */
@@ -148,10 +148,10 @@ export class lv850_1_LevelCtr extends StoryLevel {
     return tea.active && isPoured ? this.node.the(Belated).bring(tea, thermos) : this.askForTea();
   }
   private cook({ source, data, stop }: Bubble<Node | null>): void {
-    const { wantedBy, cookedIn } = RAW[source.name] ?? {};
-    if (!cookedIn || data?.name !== wantedBy) return;
+    const raw = RAW[source.name];
+    if (!data || !raw?.givenTo.includes(data.name)) return;
     stop();
-    this.node.the(Belated).bring(source, this.find(cookedIn));
+    this.node.the(Belated).bring(source, this.find(raw.cookedIn));
   }
   /** It is empty. First the berries have to be boiled, then there is tea for it. */
   private askForTea() {
