@@ -1,4 +1,5 @@
 /** Ink on silk: a river town as old as last night. */
+import { type Held, held } from 'art/figure';
 import { stained } from 'art/light';
 import { type Colour, mix, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
@@ -30,6 +31,8 @@ export const CLOTHS = {
 
 /** A ready-made thing, painted. */
 export const inked = (name: PropName, size: number, by = 0.5): Svg => stained(prop(name, size), INK.base, by);
+const pot = held('teapot');
+export const teapot: Held = { ...pot, art: stained(pot.art, INK.base, 0.7) };
 
 const wash = (id: string, colour: string, from = 0.9): string =>
   `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${colour}" stop-opacity="${from}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient>`;

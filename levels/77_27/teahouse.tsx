@@ -8,7 +8,7 @@ import { Smear } from './town';
 
 const { CLOTHS } = ink;
 
-/** Nobody wears glasses or a bright badge: they would be an eleventh find. */
+/** Nobody wears glasses, a pencil or anything bright: it would be an eleventh find. */
 const Guests = (): Markup => [
   <Figure
     name="player"
@@ -25,8 +25,7 @@ const Guests = (): Markup => [
     name="hostess"
     who="granny"
     costume="palace"
-    look={{ dyes: { main: CLOTHS.moss, legs: CLOTHS.ink, trim: CLOTHS.deep }, extras: [] }}
-    hold="teapot"
+    look={{ dyes: { main: CLOTHS.moss, legs: CLOTHS.ink, trim: CLOTHS.deep }, extras: [], hold: { R: ink.teapot } }}
     mood="happy"
     x={60}
     y={-190}
@@ -36,7 +35,7 @@ const Guests = (): Markup => [
     name="official"
     who="teacher"
     costume="official"
-    look={{ dyes: { main: CLOTHS.dusk, second: CLOTHS.deep, trim: CLOTHS.rust, legs: CLOTHS.dusk }, hat: null, extras: [] }}
+    look={{ dyes: { main: CLOTHS.dusk, second: CLOTHS.deep, trim: CLOTHS.rust, legs: CLOTHS.dusk }, hair: 'topknot', hat: null, extras: [] }}
     mood="smug"
     x={250}
     y={-190}
