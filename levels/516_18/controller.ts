@@ -47,6 +47,7 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     await this.allFilled(this.leftscene);
     await this.settled();
     await this.perform([
+      { who: 'his5', shown: false },
       { who: 'father', mood: 'puzzled', says: lines.interest },
       { who: 'charmer', look: 'leaves', clip: 'jelly', says: lines.leaves },
       { who: 'bj2', look: 1, how: 'jelly', sound: 'lv516_18_paper', wait: 0.6 },

@@ -133,6 +133,12 @@ export const dreamOfTower = flat(
     box(24, -20, 34, 62, blue.base, 3) +
     path('M-20 -66V-90L-8 -76L0 -94L8 -76L20 -90V-66Z', yellow.base),
 );
+/** Large enough now, and too late. */
+export const smallPrint = picture(
+  box(-45, -100, 90, 58, yellow.light, 4) +
+    write(0, -85, '公司为', { size: 27, fill: red.dark }) +
+    write(0, -57, '纸制品', { size: 27, fill: red.dark }),
+);
 export const plates = picture(
   times(5, (i) => oval((i % 3) * 5 - 5, -i * 17, 46, 13, i % 2 ? sky.light : white.light) + oval((i % 3) * 5 - 5, -i * 17 - 3, 30, 7, white.dark)),
 );

@@ -73,7 +73,8 @@ export const Ends = (): Markup => (
         <Worn on="chest" />
       </Sprite>
     </Figure>
-    <Thing name="fine" of="contract" look="smallPrint" x={-76} y={-410} scale={1.55} active={false}>
+    <Thing name="fine" of="contract" look="unsigned" x={-76} y={-410} scale={1.55} active={false}>
+      <Sprite picture={art.smallPrint} />
       <Prop of="paw-prints" size={44} isCentred x={22} y={26} />
     </Thing>
     <Thing name="hound" of="dog" look="startled" x={-110} y={-420} scale={0.9} />
