@@ -57,7 +57,8 @@ export const cable = flat(line('M-190 -34L190 -64', ink.dark, 5));
 export const cableCar = picture(
   line('M0 -50V-20', ink.dark, 8) + box(-62, -22, 124, 92, red.base, 20) + box(-62, 34, 124, 36, red.dark, 14) + box(-50, -8, 100, 44, sky.light, 8),
 );
-export const antenna = picture(line('M0 40V-4', grey.deep, 8) + prop('satellite-antenna', 100));
+/** It listens to the left: on its other side the clock's button is near. */
+export const antenna = picture(line('M0 40V-4', grey.deep, 8) + flip(prop('satellite-antenna', 100)));
 export const blueLight = flat(dot(0, 0, 42, sky.base, 'opacity=".5"') + box(-13, -18, 26, 36, sky.light, 12));
 
 /** In the teahouse. */
