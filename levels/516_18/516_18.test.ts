@@ -36,3 +36,17 @@ test.each([
   await level.run({ seconds: 3 });
   expect(level.sees(note)).toBe(true);
 });
+
+test('a banknote let go on the towers is put into the company, and a second one on father into nothing', async () => {
+  const level = await openLevel('516_18');
+  await level.until('qians_1', { within: 20 });
+  const { x, y } = level.place('bj2');
+  await level.drag('qians_1', { x, y: y + 100 });
+  await level.until(() => level.texts.includes(lines.double.text), { within: 2 });
+  for (const note of ['qians_2', 'qians_3']) {
+    await level.run({ seconds: 3 });
+    await level.drag(note, 'father');
+  }
+  await level.run({ seconds: 3 });
+  expect([level.sees('qians_2'), level.sees('qians_3')]).toEqual([false, true]);
+});

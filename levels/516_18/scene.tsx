@@ -2,6 +2,7 @@ import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { colour } from 'art/components/ui/caption';
 import { TONES } from 'art/palette';
 import { ClipPlayer, Label, type Markup, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
@@ -45,6 +46,15 @@ const Notes = ({
 /** It stands above what is measured of somebody, and a note that ends there is for him too. */
 const Hair = ({ up, x = 0 }: { up: number; x?: number }): Markup => <node name="hair" x={x} y={up} width={100} height={70} />;
 
+/** He himself, and above the father's head the towers: whoever puts money into these puts it into his company. */
+const COMPANY = [
+  { x: -100, y: -20 },
+  { x: 120, y: -20 },
+  { x: 120, y: 311 },
+  { x: 290, y: 311 },
+  { x: 290, y: 592 },
+  { x: -100, y: 592 },
+];
 const Left = (): Markup => (
   <node name="leftscene">
     <Sprite picture={art.night} />
@@ -61,7 +71,7 @@ const Left = (): Markup => (
         <LevelTargetItem turns={left.charmer} />
         <Guises of={CHARMER} />
         <BubbleAt place="leftscene/his" />
-        <Hair up={380} />
+        <Outline corners={COMPANY} />
         <Thing name="bag" of="suitcase" y={-100} scale={0.7}>
           <Worn on="thingL" />
         </Thing>
