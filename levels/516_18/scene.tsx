@@ -70,7 +70,7 @@ const Left = (): Markup => (
       <Figure name="charmer" who="charmer" costume="flashy" look={PRICED} mood="cheeky" pose="offer" x={-278} y={-150} scale={0.9}>
         <LevelTargetItem turns={left.charmer} />
         <Guises of={CHARMER} />
-        <BubbleAt place="leftscene/his" />
+        <BubbleAt place="leftscene/his" firm />
         <Outline corners={COMPANY} />
         <Thing name="bag" of="suitcase" y={-100} scale={0.7}>
           <Worn on="thingL" />
