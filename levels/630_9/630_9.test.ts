@@ -61,3 +61,12 @@ test('a cup that is only moved on its shelf, right above his head, gives nobody 
   await level.run({ seconds: 8 });
   expect(level.result).toBeNull();
 });
+
+test('what is laid down at his feet hides him, also while 钱总 stands there', async () => {
+  const level = await openLevel('630_9', { player: 'quick' });
+  await level.run({ seconds: 2 });
+  const { x, y } = level.at('lane').toWorld();
+  await level.drag('clickable_floor', { x, y: y - 50 });
+  await level.run({ seconds: 1 });
+  expect(level.sees('wallNode/floor')).toBe(true);
+});

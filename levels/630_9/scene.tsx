@@ -85,9 +85,9 @@ export const scene = (
           <WallPieces />
         </node>
       </node>
-      {/* Up to his quiff, and a helmet counts a little above it, too. */}
+      {/* From the floor before his feet, also where the boss's hair hides it, up to his quiff; a helmet counts a little above it, too. */}
       <node name="dropZone" y={185}>
-        <node name="rect" y={25} width={240} height={450} />
+        <node name="rect" width={240} height={500} />
       </node>
       {/* Not up to the shelf: a cup that is only moved there gives nobody away. */}
       <node name="inSight" y={190} width={240} height={410} />
