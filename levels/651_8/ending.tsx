@@ -108,6 +108,6 @@ export const End = () => (
     <Figure name="endTailor" who="charmer" active={false} pose="receive" facing="left" mood="smug" x={-268} y={-440} scale={0.8} />
     <Flown />
     <node name="poster" y={85} width={700} height={1050} />
-    <Thing name="rubber" of="eraser" active={false} x={170} y={-300} scale={0.6} />
+    <Thing name="rubber" of="eraser" active={false} x={146} y={-342} scale={0.6} />
   </node>
 );
