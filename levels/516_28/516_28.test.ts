@@ -1,4 +1,4 @@
-import { openLevel, type Pace } from 'testing';
+import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
 /** What has to be done before the stars of a place can be seen. */
@@ -52,11 +52,16 @@ test('a swipe that catches the plunger pulls the rooms along', async () => {
   expect(level.at('contents/picture').x).toBeLessThan(-200);
 });
 
-test.each([-20, 40])('a hammer held against the pig, %d beside its middle, gets the stars out of it, and not at the wall behind', async (beside) => {
+const lastRoom = async (): Promise<Level> => {
   const level = await openLevel('516_28');
   await level.run({ seconds: 5 });
   while (level.at('pig').toWorld().x > 600) await level.swipe({ x: 600, y: 700 }, 'left', { distance: 300, seconds: 0.5 });
   await level.run({ seconds: 2 });
+  return level;
+};
+
+test.each([-20, 40])('a hammer held against the pig, %d beside its middle, gets the stars out of it, and not at the wall behind', async (beside) => {
+  const level = await lastRoom();
   const { x, y } = level.place('pig');
   await level.drag('hammer', { x: x + beside, y });
   await level.run({ seconds: 3 });
@@ -64,14 +69,17 @@ test.each([-20, 40])('a hammer held against the pig, %d beside its middle, gets 
 });
 
 test('whoever swipes on at the end of the rooms, from the crack to the hammer, has broken no wall', async () => {
-  const level = await openLevel('516_28');
-  await level.run({ seconds: 5 });
-  while (level.at('pig').toWorld().x > 600) await level.swipe({ x: 600, y: 700 }, 'left', { distance: 300, seconds: 0.5 });
-  await level.run({ seconds: 2 });
+  const level = await lastRoom();
   await level.tap('shelf');
   await level.run({ seconds: 2 });
   const { x, y } = level.place('crack');
   await level.drag({ x, y: y - 115 }, { x: x - 395, y: y - 175 });
   await level.run({ seconds: 2 });
   expect(level.sees('stars_8')).toBe(false);
+});
+
+test('whoever takes the hammer to the shelf is shown that this has to go first', async () => {
+  const level = await lastRoom();
+  await level.drag('hammer', 'shelf');
+  await level.until('guidehand', { within: 2 });
 });

@@ -82,7 +82,7 @@ export class Level_516_28 extends FindLevel {
   };
   override wrongTries: Answers = {
     plunger: [{ who: 'meter', clip: 'wobble', sound: 'lv516_28_plop' }],
-    crack: [{ who: 'shelf', clip: 'jelly' }],
+    crack: [[{ who: 'shelf', clip: 'jelly' }, () => this.showTool('hammer', 'crack')]],
     // It would rather give them up than be smashed.
     pig: [[{ who: 'pig', clip: 'shake' }, () => this.discover('stars_9')]],
   };
