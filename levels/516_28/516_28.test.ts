@@ -82,4 +82,6 @@ test('whoever takes the hammer to the shelf is shown that this has to go first',
   const level = await lastRoom();
   await level.drag('hammer', 'shelf');
   await level.until('guidehand', { within: 2 });
+  // On the shelf itself, and not on its shadow.
+  expect(Math.abs(level.at('shelf').toLocal(level.at('guidehand').toWorld()).x)).toBeLessThan(115);
 });

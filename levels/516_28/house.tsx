@@ -97,7 +97,10 @@ const Store = (): Markup => (
       </Sprite>
     </node>
     <node x={1250} y={-160}>
-      <Thing name="shelf" of="bookshelf" y={0} scale={0.78} />
+      <Thing name="shelf" of="bookshelf" y={0} scale={0.78}>
+        {/* Without its shadow, on which the hand would tap. */}
+        <node name="rect" y={200} width={220} height={390} />
+      </Thing>
     </node>
   </>
 );
