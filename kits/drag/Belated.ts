@@ -84,7 +84,8 @@ export class Belated extends Component {
       this.held.add(id);
       this.forget(useful);
     } else if (this.isAgain(point)) return;
-    else this.forget();
+    // Whoever taps what the story waits for goes on, and still means what he has dragged before.
+    else this.forget(felt && this.awaits(felt) ? felt : undefined);
     const thing = useful ?? felt;
     const from = stuckTo(thing, point);
     this.endsWait();

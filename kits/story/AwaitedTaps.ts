@@ -26,8 +26,8 @@ export class AwaitedTaps {
     return wait ? wait.isOnly : lineage.some((one) => one.get(StandsOut)?.isRunning);
   }
 
-  /** Settles at a tap on one of these. */
-  on(nodes: readonly Node[]): Promise<Node> {
+  /** Settles at a tap on one of these. Several are a choice, unless all mean the same. */
+  on(nodes: readonly Node[], isChoice = nodes.length > 1): Promise<Node> {
     return new Promise((resolve) => {
       const waits = nodes.map((node) => {
         this.waits.get(node)?.stop();
@@ -41,7 +41,7 @@ export class AwaitedTaps {
           stopHearing();
           if (this.waits.get(node) === wait) this.waits.delete(node);
         };
-        const wait = { tap, stop, isOnly: nodes.length === 1 };
+        const wait = { tap, stop, isOnly: !isChoice };
         this.waits.set(node, wait);
         return wait;
       });

@@ -187,6 +187,13 @@ export abstract class StoryLevel extends Component {
   tapped(...whats: readonly Who[]): Promise<Node> {
     return this.awaitedTaps.on(whats.map((what) => this.find(what)));
   }
+  /** The same where all of these mean the same: a tap that comes too early counts afterwards. */
+  protected tappedAny(...whats: readonly Who[]): Promise<Node> {
+    return this.awaitedTaps.on(
+      whats.map((what) => this.find(what)),
+      false,
+    );
+  }
   /** What was brought there means the same as the tap for which the level waits; tells whether it does. */
   protected countsAsTap(what: Who): boolean {
     return this.awaitedTaps.count(this.find(what));

@@ -62,7 +62,7 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
     return all.map((who) => ({ who, clip: 'jelly', meanwhile: true }));
   }
   protected used({ drops, onto, taps = [] }: Clue): Promise<Node> {
-    return drops === undefined ? this.tapped(...taps) : this.dropped(drops, onto ?? this.Actors);
+    return drops === undefined ? this.tappedAny(...taps) : this.dropped(drops, onto ?? this.Actors);
   }
 
   /** The last one decides it. */

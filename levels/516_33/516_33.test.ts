@@ -57,3 +57,14 @@ test('a wand that is brought to the trapdoor is not waved at the ladies', async 
   await level.run({ seconds: 8 });
   expect([level.result, level.sees('8')]).toEqual([null, true]);
 });
+
+test("whoever taps the hat while they still munch needn't come again, and the eggs from before are not forgotten", async () => {
+  const level = await begin();
+  for (const clue of ['1', '2']) {
+    await level.drag(clue, 'Actors');
+    await level.run({ seconds: 0.5 });
+  }
+  await level.tap('7');
+  await level.run({ seconds: 15 });
+  expect(left(level)).toEqual([0, 1, 4, 8, 9, 11, 12, 14, 15]);
+});
