@@ -61,3 +61,17 @@ test('a tapped plate asks for what is behind the doors, and never for shoes', as
     'cabinetDoor',
   ]);
 });
+
+test.each([
+  ['chili', true],
+  ['shoes', false],
+])('whoever offers the king %s sees where it goes: %s', async (item, isShown) => {
+  const level = await open();
+  await level.drag(item, 'luShao');
+  const hops = new Set<number>();
+  for (let i = 0; i < 40; i++) {
+    await level.run({ seconds: 0.05 });
+    hops.add(level.at('table/0').scaleX);
+  }
+  expect(hops.size > 1).toBe(isShown);
+});

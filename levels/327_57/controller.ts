@@ -68,6 +68,11 @@ export class LevelCtrl_327_57 extends StoryLevel {
       missSound: '300_ef_error',
       wobble: [10, -10, 5, -5, 0],
     }).then((plate) => (name === 'shoes' ? this.fail() : this.completeItem(name as Item, plate)));
+    // He would like it at once, but he gets it on greens.
+    if (name !== 'shoes') this.onMiss(name, (on) => on?.name === 'luShao' && this.showFree());
+  }
+  private showFree(): void {
+    for (const plate of this.plates) if (!this.cplFoods.has(plate)) void this.clip(plate, 'jelly');
   }
   private async openFridge() {
     await this.perform([
