@@ -1,6 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import { type Bubble, Component, Drawing, distance, game, middle, NOBODY, type Node, type Point } from 'engine';
 import { InputGate, inputOf } from 'kits/story/InputGate';
+import { isInStory } from 'kits/story/pieceAt';
 import { isOnSomebody, seenAt } from 'kits/story/seenAt';
 import { isButton } from 'kits/story/taps';
 import { isDecided } from 'services';
@@ -52,7 +53,9 @@ export class Fetched extends Component {
       : { id, start, felt, leads: this.isOnSomebody(start) && !felt.some(this.isAwaited), now: stuckTo(felt[0] ?? null, start) };
   }
   private isOnSomebody(point: Point): boolean {
-    const seen = seenAt(this.node, point, (one) => one.get(Figure) !== null || one.get(Drawing) !== null, isOnSomebody);
+    // The hand that shows the first move may just lie on him.
+    const isSeen = (one: Node): boolean => (one.get(Figure) !== null || one.get(Drawing) !== null) && isInStory(one);
+    const seen = seenAt(this.node, point, isSeen, isOnSomebody);
     return seen?.lineage.some((one) => one.get(Figure)) ?? false;
   }
   private end(point: Point, id: number): void {

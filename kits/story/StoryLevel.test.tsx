@@ -614,7 +614,7 @@ test('whoever pulls somebody to a thing that belongs to them has it brought; wha
   expect([await isLeft('guard', 'egg'), await isLeft('girl', 'cake'), await isLeft('girl', 'egg')]).toEqual([true, true, false]);
 });
 
-test('whoever leads somebody to what wants a tap has tapped it', async () => {
+test('whoever leads somebody to what wants a tap has tapped it, also from below the hand that shows something', async () => {
   const { level, it } = await open(() => {});
   let isTapped = false;
   void it.tapped('door').then(() => (isTapped = true));
@@ -622,6 +622,8 @@ test('whoever leads somebody to what wants a tap has tapped it', async () => {
     ['cake', false],
     ['girl', true],
   ] as const) {
+    it.guide(who);
+    await level.run({ seconds: 0.5 });
     await level.drag(middle(it.find(who).worldBox()), 'room/door');
     await level.run({ seconds: 1 });
     expect([who, isTapped]).toEqual([who, wasTapped]);

@@ -6,7 +6,7 @@ const [WIDE, HIGH] = [420, 560];
 
 /** These hang before the story, and are no part of it. */
 const BEFORE: ReadonlySet<string> = new Set(['dialogs', 'guidehand', 'ui', 'timehintsystem']);
-const isInStory = ({ lineage }: Node): boolean => !lineage.some(({ name }) => BEFORE.has(name));
+export const isInStory = ({ lineage }: Node): boolean => !lineage.some(({ name }) => BEFORE.has(name));
 
 /** It moves around its own place: far off from that it would jump aside. */
 const canGive = (node: Node): boolean => {
