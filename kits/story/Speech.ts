@@ -4,7 +4,7 @@ import type { BubbleForm } from 'art/components/ui/bubbleShapes';
 import { faceOf } from 'art/components/ui/faces';
 import { isScenery } from 'art/components/ui/inTheWay';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
-import { type Box, Component, distance, game, link, Node, type Point, playClip, stopTweens, tween } from 'engine';
+import { type Box, Component, distance, game, link, maybe, Node, type Point, playClip, stopTweens, tween } from 'engine';
 import { boxOf } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager } from 'services';
@@ -62,8 +62,15 @@ interface Talk {
 /** Its node's words hang there instead, or as near as nothing is hidden, for who speaks where a bubble would hide too much. */
 export class BubbleAt extends Component {
   place = link();
+  /** In a wide picture there, when that is nearer to the middle of the screen: at its edge they would be pushed onto who speaks. */
+  or = maybe();
   /** They hang right there, whatever is behind: among many heads, aside would be somebody else's. */
   firm = false;
+
+  get nearest(): Node {
+    const aside = (one: Node): number => Math.abs(one.toWorld().x - game.screen.width / 2);
+    return this.or && aside(this.or) < aside(this.place) ? this.or : this.place;
+  }
 }
 
 /** Its node is a cloud above somebody's head with what he dreams of: said aloud, the words hang there instead, and not above somebody else. */
@@ -182,11 +189,12 @@ export class Speech extends Component {
     const { node } = talk.bubble;
     const seen = node.active ? node.opacity / 255 : 0;
     stopTweens(node, 'fade');
-    const { place: hung, firm = false } = speaker?.get(BubbleAt) ?? {};
+    const hangs = speaker?.get(BubbleAt);
     /** How high he looks in, as long as he is out of view. */
     let perch: number | null = null;
     let wasSeen = speaker?.isActiveInTree;
     const place = (): void => {
+      const hung = hangs?.nearest;
       // His scene has come only now: it didn't know what it would hide.
       const isSeen = speaker?.isActiveInTree;
       if (isSeen && !wasSeen) talk.bubble.moves();
@@ -214,8 +222,8 @@ export class Speech extends Component {
     };
     place();
     talk.follow = place;
-    talk.bubble.roams = !firm;
-    talk.bubble.stays = !!hung && perch === null;
+    talk.bubble.roams = !hangs?.firm;
+    talk.bubble.stays = !!hangs && perch === null;
     talk.bubble.form = form ?? usualForm(speaker);
     talk.bubble.speaker = as;
     talk.bubble.widest = talk.bubble.form === 'narrator' ? 2 * WIDEST : WIDEST;

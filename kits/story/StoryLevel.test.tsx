@@ -84,6 +84,20 @@ test('words can hang away from who speaks', async () => {
   expect(level.at('dialogs/guard').position).toEqual({ x: 0, y: -200 });
 });
 
+test('of two places words take the one that is nearer to the middle of the screen', async () => {
+  const { level, it } = await open(() => {});
+  const beside = (x: number): Node => Object.assign(it.node.add(new Node('words')), { x });
+  it.find('guard').attach(BubbleAt, { place: beside(230), or: beside(-230), firm: true });
+  void it.say('guard', { text: '站住！', seconds: 3 });
+  const seen: number[] = [];
+  for (const x of [-100, 100]) {
+    it.node.x = x;
+    await level.run({ seconds: 0.1 });
+    seen.push(level.at('dialogs/guard').x);
+  }
+  expect(seen).toEqual([230, -230]);
+});
+
 test('the tail of words that hang just above a head ends at its edge', async () => {
   const { level, it } = await open(() => {});
   const guard = it.find('guard');

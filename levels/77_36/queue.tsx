@@ -110,7 +110,7 @@ export const BELT = -242;
 
 export const bagsAt = Object.values(BAGS).map(([, x], i) => [x, TONES[i]] as const);
 /** Above the bag his words would be those of a pupil. */
-const FROM_THE_BAG = [<node name="mouth" x={14} y={118} />, <BubbleAt place="../words" firm />];
+const FROM_THE_BAG = [<node name="mouth" x={14} y={118} />, <BubbleAt place="../words" or="../wordsLeft" firm />];
 export const BeltFilm = (): Markup => [
   Object.entries(BAGS).map(([name, [inside, x]]) =>
     name.includes('_') ? (
@@ -122,4 +122,5 @@ export const BeltFilm = (): Markup => [
     ),
   ),
   <node name="words" x={1062} y={-236} />,
+  <node name="wordsLeft" x={598} y={-236} />,
 ];
