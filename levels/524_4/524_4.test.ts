@@ -195,6 +195,21 @@ test('who follows the hand gets all into the bag, though the eggs lie in the way
   expect(level.result).toBe('won');
 });
 
+test('who does what the first hand shows leaves room for the quilt', async () => {
+  const level = await openLevel('524_4');
+  await level.until('map1', { within: 15 });
+  await level.run({ seconds: 1 });
+  const { hand } = level.root.the(Guide);
+  if (!hand.from || !hand.to) throw new Error('Nothing is shown');
+  await level.drag(hand.from, hand.to);
+  await level.run({ seconds: 4 });
+  await twice(level, 'map1/items/cat_0');
+  await level.drag('map1/items/cat_0', between(level, 'map1', cell(0, 1), cell(1, 2)));
+  await rest(level);
+  const packing = level.at('map1').the(Packing);
+  expect([0, 2].map((id) => packing.isPacked(packing.itemOf(id)))).toEqual([true, true]);
+});
+
 test('who does not come to an end misses the bus', async () => {
   const level = await openLevel('524_4');
   await level.until(() => level.result, { within: 310 });

@@ -102,7 +102,8 @@ const Case = ({ goods, grid, children, cover, ...place }: Plan): Markup => {
         ))}
       </node>
       <node name="ghost" />
-      <node name="aim" />
+      {/* At first at the edge: what stands there leaves room for what is large. */}
+      <node name="aim" {...grid.placeOf({ row: (grid.rows - 1) / 2, column: 0 })} />
       <node name="items">
         {goods.map(({ at: [x, y, scale], flat: { art } }, id) => (
           <node name={`place_${id}`} x={x} y={y} scale={scale} width={art.frame.w} height={art.frame.h} />

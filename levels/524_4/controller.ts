@@ -71,7 +71,8 @@ export class lv524_4_LevelCtrl extends StoryLevel {
     void this.clip(this.startScene, 'fadeOut');
     this.maps.active = true;
     this.initMap();
-    this.guide('map1/items/cat_2', { to: 'map1/boxs', hint: 'gudiehint' });
+    // When the stop has faded: the hand would make way for what stood there.
+    this.guide('map1/items/cat_2', { to: 'map1/aim', hint: 'gudiehint', after: 0.6 });
     await this.packed();
     this.lvindex = 1;
     this.initMap();
