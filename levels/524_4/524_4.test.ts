@@ -195,6 +195,17 @@ test('who follows the hand gets all into the bag, though the eggs lie in the way
   expect(level.result).toBe('won');
 });
 
+test.each([
+  ['cat_2', 'cat_3'],
+  ['cat_5', 'cat_4'],
+])('when %s finds no place, what it goes with tells so', async (thing, partner) => {
+  const level = await openLevel('524_4');
+  await packSuitcase(level);
+  const { node, home } = level.at(`map2/items/${partner}`).the(Item);
+  await level.drag(`map2/items/${thing}`, 'maps/purse');
+  await level.until(() => node.scaleX !== home.scaleX, { within: 0.5 });
+});
+
 test('who does what the first hand shows leaves room for the quilt', async () => {
   const level = await openLevel('524_4');
   await level.until('map1', { within: 15 });

@@ -167,13 +167,14 @@ export class Packing extends Component {
     this.large?.node.bubble('unready', null);
   };
 
-  /** The teeth of the zip chatter; and what wants two taps first beats twice, or what takes up more room than it has to, or else whatever helps now. */
+  /** The teeth of the zip chatter; and what wants two taps first beats twice, or what takes up more room than it has to, or what it goes with, or else whatever helps now. */
   private refuse(item: Item): void {
     item.feels('cross');
     void playClip(this.node.at('case'), 'chatters');
     const isLarge = (one: Item): boolean => one.canFold && !one.isFolded && (one === item || this.isPacked(one));
     this.large = this.unready ?? [item, ...this.all].find(isLarge) ?? null;
-    const helps = this.large?.node ?? this.next()?.[0];
+    const { partner } = item.piece;
+    const helps = this.large?.node ?? (partner === undefined ? this.next()?.[0] : this.itemOf(partner).node);
     if (helps) void playClip(helps, 'beat');
   }
 
