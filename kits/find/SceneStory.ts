@@ -1,3 +1,4 @@
+import { game } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { showOnly } from 'kits/story/looks';
@@ -8,6 +9,10 @@ import { ANI, Icon2Scale } from './Icon2Scale';
 
 /** Seconds for what is said about a find. */
 const TOLD = 3;
+/** Seconds within which no finger finds two things: they were tapped while somebody still spoke. */
+const TOGETHER = 0.15;
+
+type Remark = readonly [who: Who | null, line: Said];
 
 /** Finds fly straight to their own slots: `<FindSystems scene="scenes" {...IN_SLOTS} />`. */
 export const IN_SLOTS = { aniType: ANI.straight, aniOpration: { backTime: 0.5, iconShowTime: 0.3 } } as const;
@@ -16,16 +21,26 @@ export const IN_SLOTS = { aniType: ANI.straight, aniOpration: { backTime: 0.5, i
 export abstract class SceneStory extends FindLevel {
   override findSound = 'lv306_16_2';
   /** Who says what about a find, by its number, as soon as it is in its slot. */
-  remarks: Readonly<Record<number, readonly [who: Who | null, line: Said]>> = {};
+  remarks: Readonly<Record<number, Remark>> = {};
+  private newest: { readonly lines: Remark[]; readonly told: Promise<unknown>; at: number } | null = null;
 
   override load(): void {
     super.load();
     this.node.the(Icon2Scale).on(Icon2Scale.EventType.ICON_SHOW_END, this.remark, this);
     this.giveSigns();
   }
+  /** The next one takes the place of the last; but what is found together is told in turn. */
   private remark(id: number): void {
     const remark = this.remarks[id];
-    if (remark) void this.say(...remark);
+    if (!remark) return;
+    const { newest } = this;
+    if (newest && game.time - newest.at < TOGETHER) {
+      newest.lines.push(remark);
+      newest.at = game.time;
+      return;
+    }
+    const lines = [remark];
+    this.newest = { lines, told: this.talk(lines), at: game.time };
   }
 
   /** A story may begin with a question: then the hand visits all answers in turn, and gives none away. Answers lie on the bar, whose slots would look out between them. */
@@ -52,7 +67,7 @@ export abstract class SceneStory extends FindLevel {
     if (decides) this.decide('won');
     await this.settled();
     // A find that speaks for itself has been heard out by now; remarks only begin.
-    if (Object.keys(this.remarks).length) await this.wait(TOLD);
+    if (Object.keys(this.remarks).length) await Promise.all([this.wait(TOLD), this.newest?.told]);
     for (const { markNode } of this.find(below).all(MarkCom)) if (markNode) void this.clip(markNode, 'fadeOut');
   }
 }

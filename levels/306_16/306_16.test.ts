@@ -65,9 +65,16 @@ test('what is tapped while the visitor still greets is found when she has finish
   await level.until('female/round');
   await level.run({ seconds: 0.5 });
   await level.tap(level.place('ear_1'));
+  await level.tap(level.place('lash_2'));
   const isFound = () => level.at('ear_1').the(SpotCom).isFind;
   expect(isFound()).toBe(false);
   await level.until(isFound, { within: 8 });
+  // One excuse after the other, and each can be read.
+  for (const excuse of ['天冷，我多戴了一副！', '睫毛膏涂歪了！']) {
+    await level.until(() => level.texts.includes(excuse), { within: 4 });
+    await level.run({ seconds: 0.8 });
+    expect(level.texts).toContain(excuse);
+  }
 });
 
 test('whoever has found all but what lies beyond the round is told again how to look there', async () => {
