@@ -33,3 +33,14 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player mends a mirror, lifts a
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });
+
+test('whoever takes the match before the candle is in sight sees that the hall goes on', async () => {
+  const level = await openLevel('511_8');
+  await level.run({ seconds: 1 });
+  for (const x of [200, 200, 550]) await level.drag({ x: 900, y: 1500 }, { x, y: 1500 });
+  await level.run({ seconds: 1 });
+  const hall = level.at('contents/picture');
+  const { x } = hall;
+  await level.drag('match', { x: 540, y: 1300 });
+  await level.until(() => hall.x < x - 50, { within: 1 });
+});

@@ -72,8 +72,16 @@ export class lv511_8_levelCtrl extends FindLevel {
   private async light() {
     // Whoever takes hold of the box has the match.
     this.find('match/box').on('touchStart', () => {}, this);
-    this.onStray('match', () => this.refuse('match'));
-    const stop = this.onTap('match', () => this.reply(toLight));
+    // Where the box comes into sight first, the candle is still beyond the edge.
+    const shows = () => this.peek([this.find('candle')]);
+    this.onStray('match', () => {
+      shows();
+      return this.refuse('match');
+    });
+    const stop = this.onTap('match', () => {
+      shows();
+      return this.reply(toLight);
+    });
     await this.dropped('match');
     stop();
     await this.perform([
