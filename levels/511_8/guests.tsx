@@ -65,7 +65,8 @@ export const GUESTS: Readonly<Record<`${string}_${number}`, Guest>> = {
     wears: { shoes: 'leather', dyes: { shoes: 'yellow' } },
     mood: 'winking',
   },
-  bin_10: { who: 'zombie', at: [2270, -400], size: 0.84, in: pots.bin, hand: pots.hand('grey', 'slip'), wears: {}, mood: 'bored' },
+  // He stands at the very end, and his number can be read there.
+  bin_10: { who: 'zombie', at: [2216, -400], size: 0.84, in: pots.bin, hand: pots.hand('grey', 'slip', 156), wears: {}, mood: 'bored' },
 };
 
 /** How far the lid goes up and the pot down. */

@@ -123,13 +123,13 @@ const HELD = {
     box(-36, -48, 72, 96, white.light, 5) + write(0, -16, '999', { size: 38, fill: red.base }) + line('M-22 14H22M-22 30H12', grey.base, 5),
   ),
 } as const;
-/** An arm that comes out of the pot, with what it needs. */
-export const hand = (sleeve: Tone, holds: keyof typeof HELD) =>
+/** An arm that comes out of the pot, with what it needs; it reaches so far. */
+export const hand = (sleeve: Tone, holds: keyof typeof HELD, far = 204) =>
   picture(
-    line('M90 -60L186 -100', TONES[sleeve].dark, 34) +
-      line('M90 -64L180 -102', TONES[sleeve].base, 24) +
-      at(206, -118, HELD[holds]) +
-      dot(204, -110, 21, SKIN.fair),
+    line(`M90 -60L${far - 18} -100`, TONES[sleeve].dark, 34) +
+      line(`M90 -64L${far - 24} -102`, TONES[sleeve].base, 24) +
+      at(far + 2, -118, HELD[holds]) +
+      dot(far, -110, 21, SKIN.fair),
   );
 
 /** He has dressed for this evening. */
