@@ -37,14 +37,17 @@ test.each<Pace>(['usual', 'quick'])('a %s boy pumps up ten people, until they fl
 });
 
 test.each([
-  ['toilet', 'oldman'],
-  ['plat', 'neighbor'],
-  ['icoBox', 'beggar'],
-])('a pump on the shut "%s" opens it', async (cover, who) => {
+  ['toilet', 'oldman', 150],
+  ['plat', 'neighbor', 0],
+  ['plat', 'neighbor', 110],
+  ['icoBox', 'beggar', 80],
+  // It stands on the lid.
+  ['icoBox', 'beggar', 250],
+])('a pump on the shut "%s" lets "%s" out, also %i above its foot', async (cover, who, above) => {
   const level = await openLevel('327_41');
   for (let pulls = 0; pulls < 12; pulls++) await level.swipe({ x: 800, y: 1400 }, 'left', { distance: 260, seconds: 0.3 });
   await level.run({ seconds: 2 });
-  await level.drag('dumbbell', cover);
+  await level.drag('dumbbell', level.at(`view/picture/${cover}`).toWorld({ x: 0, y: above }));
   await level.until(() => level.find(who)?.active, { within: 3 });
   await level.run({ seconds: 1 });
   await level.drag('dumbbell', who);

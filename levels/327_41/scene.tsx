@@ -1,12 +1,29 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { ClipPlayer, Label, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Outline } from 'kits/drag/hits';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_327_41 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Afloat } from './ending';
 import { Lying } from './sleepers';
+
+/** Whoever stands the pump on top of something has brought it there, too. Above the freezer's left end is the cabin's door. */
+const ON_FREEZER = [
+  { x: -130, y: 0 },
+  { x: 130, y: 0 },
+  { x: 130, y: 270 },
+  { x: -70, y: 270 },
+  { x: -70, y: 160 },
+  { x: -130, y: 160 },
+];
+const ON_MANHOLE = [
+  { x: -80, y: -28 },
+  { x: 80, y: -28 },
+  { x: 80, y: 120 },
+  { x: -80, y: 120 },
+];
 
 export const scene = (
   <LevelRoot name="327_lv_41" panel="327_41" shelf={false}>
@@ -30,6 +47,7 @@ export const scene = (
       {/* These two can be pumped up by their long hair, too. */}
       <Lying who="female" x={-190} y={-150} scale={0.82} wide={350} />
       <node name="icoBox" x={1296} y={-170} width={260} height={160} anchorY={0}>
+        <Outline corners={ON_FREEZER} />
         <Lying who="beggar" x={0} y={96} scale={0.66} up={60} active={false} />
         <Thing name="close" of="iceFreezer" look="shut" scale={1.3}>
           <Sprite picture={art.limpLeg} x={-72} y={101} scale={0.7} />
@@ -39,6 +57,7 @@ export const scene = (
       {/* Pushed aside, the cover lies behind her and behind the table. */}
       <Sprite picture={art.hole} x={1170} y={-352} scale={1.2} />
       <Thing name="plat" of="manhole" look="closed" x={1170} y={-350} scale={1.2}>
+        <Outline corners={ON_MANHOLE} />
         <ClipPlayer usual="breathe" auto />
         <Draggable isSecret />
       </Thing>
