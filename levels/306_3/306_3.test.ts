@@ -89,3 +89,12 @@ test('the slip beside the egg can still be read when the egg has arrived in the 
   await level.until('bathroom');
   expect(level.sees('slip')).toBe(false);
 });
+
+test('whoever asks the witness again hears again what she has heard', async () => {
+  const level = await openLevel('306_3', { player: 'quick' });
+  await level.tap('outline_1');
+  await level.run({ seconds: 1 });
+  expect(level.texts).not.toContain('我听见了！烤箱里有人哼歌！');
+  await level.tap('witness');
+  await level.until(() => level.texts.includes('我听见了！烤箱里有人哼歌！'), { within: 1 });
+});

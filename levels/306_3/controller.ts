@@ -53,7 +53,7 @@ export class LevelCtrl_306_3 extends FindLevel {
   };
   override asides: Answers = {
     cook: [{ who: 'cook', strikes: 'salute' }],
-    window: [LIGHTNING],
+    window: [[() => this.testify(), ...LIGHTNING]],
     inspector: [{ who: 'inspector', strikes: 'think' }],
     // It rises now and then, so whoever taps it means the oven. From the open one it only goes on rising.
     steam: [[() => (this.find('oven').the(Cover).isOpen ? this.clip('steam', 'jelly') : this.find('oven').the(Cover).open())]],
@@ -73,13 +73,18 @@ export class LevelCtrl_306_3 extends FindLevel {
     this.count();
     void this.perform(LIGHTNING);
     this.beckon({ oven: { who: 'steam', clip: 'jelly' }, curtain: { who: 'drape', clip: 'jelly' } });
-    void this.say('witness', lines.witness, { stays: true });
+    this.testify();
     await this.allFound();
     this.cancel(this.goOn);
     this.decide('won');
     await this.settled();
     await this.poster('spa', { sound: 'lv306_3_18' });
     this.win();
+  }
+
+  /** What she has heard stays there until something is found; whoever asks her hears it again. */
+  private testify(): void {
+    void this.say('witness', lines.witness, { stays: true });
   }
 
   /** Whoever carries her magnifying glass to something looks at that, and knocks at a door; the cook goes along. */
