@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { boxOf } from 'kits/drag/hits';
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
@@ -33,4 +34,21 @@ test.each(['chopsticks', 'soup', 'cat', 'napkin'])('a clock let go right below t
   const { x, y, width } = boxOf(level.at(place));
   await level.drag('clocks', { x: x + width / 2, y: y - 25 });
   expect(level.texts).toContain('1小时');
+});
+
+test('who has no tag shows that he is waiting, too, until he has had his clock', async () => {
+  const level = await openLevel('316_17');
+  const guest = level.at('guest').the(Figure);
+  const looks = async (): Promise<unknown[]> => {
+    const seen = new Set<unknown>();
+    for (let i = 0; i < 40; i++) {
+      await level.run({ seconds: 0.25 });
+      seen.add(guest.face);
+    }
+    return [...seen];
+  };
+  expect(await looks()).toContain('bored');
+  await level.drag('clocks', 'guest');
+  await level.run({ seconds: 1 });
+  expect(await looks()).not.toContain('bored');
 });

@@ -68,6 +68,8 @@ export class LevelCtrl_316_17 extends StoryLevel {
     for (const dish of ORDERED) this.needs(dish, 'clocks', { who: dish, clip: 'jelly' });
     // One may knock anywhere.
     feelOn(this.find('door'), [this.find('hutWalls'), this.find('hutRoof')]);
+    // These two have no tag that says what they wait for.
+    this.beckon({ cat: { who: 'cat', clip: 'jump' }, guest: { who: 'guest', feels: 'bored', strikes: 'think', wait: 1 } });
     const isDone = this.onTap('door', () => this.perform(rattles));
     await this.allFilled();
     isDone();
