@@ -78,3 +78,12 @@ test('whoever is pulled to a thing has it', async () => {
     await level.run({ seconds: 1 });
   }
 });
+
+test('whoever only taps a thing sees a hand drag it', async () => {
+  const level = await openLevel('511_2');
+  await level.run({ seconds: 3.5 });
+  await level.tap('Items/1');
+  expect(level.sees('guidehand')).toBe(false);
+  await level.run({ seconds: 1.5 });
+  expect(level.sees('guidehand')).toBe(true);
+});

@@ -69,7 +69,8 @@ export class lv511_2_levelCtrl extends StoryLevel {
     });
     thing.picks = () => (this.isworking ? null : thing.node);
     thing.accepts = () => !this.isworking;
-    thing.node.on('touchStart', () => this.isworking && this.input.isOpen && this.putOff(thing.node), this);
+    // Heard by the thing itself: at all other times a tap has no answer here, and a hand shows how to drag it.
+    thing.node.on('touchStart', () => this.isworking && this.input.isOpen && this.putOff(thing.node), thing);
   }
   /** One after the other: the thing stays where it is, and all who wait have patience. */
   private putOff(thing: Node): void {
