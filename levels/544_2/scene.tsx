@@ -35,7 +35,7 @@ const ADVICE: Readonly<Record<string, Markup>> = {
   盖草帘: <Thing of="bambooHat" y={-34} />,
   盖锅盖: <Thing of="cookingPot" look="lidded" y={-60} />,
   唱首歌: <Prop of="musical-notes" size={120} isCentred />,
-  尝一口: <Prop of="fork-and-knife" size={120} isCentred />,
+  尝一口: <Prop of="mouth" size={120} isCentred />,
 };
 const signs = Object.entries(ADVICE).map(([name, picture]) => (
   <node name={name} scale={1.25}>
