@@ -84,7 +84,8 @@ export class Guide extends Component {
     if (this.at) lead(this.hand, this.at, this.told.to);
     // It lies on the buttons of the panel, not under them.
     this.hand.node.zIndex = 1;
-    this.showAll(true);
+    // Whoever was quicker has sent away what it would have shown.
+    this.showAll(!this.told.after || !!this.at?.isActiveInTree);
     game.touches.everywhere.on('start', this.touched, this);
   };
 

@@ -707,6 +707,17 @@ test('whoever drags something before the hand has come is not shown how', async 
   expect(level.sees('guidehand')).toBe(false);
 });
 
+test('whoever answers before the hand has come never sees it where the answers were', async () => {
+  const { level } = await open(async (told) => {
+    const answered = told.choose('answers');
+    told.guide('answers/0', { after: 0.4 });
+    await answered;
+  });
+  await level.tap('answers/0');
+  await level.run({ seconds: 1 });
+  expect(level.sees('guidehand')).toBe(false);
+});
+
 test('who only taps what the hand drags sees it once more; who drags it does not', async () => {
   const { level, it } = await open((told) => void told.dropped('egg', 'guard'));
   it.guide('egg', { to: 'guard' });
