@@ -1,6 +1,7 @@
 import { distance, game, type Node, type Touch } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { isDecided } from 'services';
+import { Guide } from './Guide';
 import { inputOf } from './InputGate';
 import type { StoryLevel } from './StoryLevel';
 import { onTap } from './taps';
@@ -72,6 +73,8 @@ export class AwaitedTaps {
     if (words) for (const [i, button] of all.entries()) write(button, words[i] ?? '');
     const hide = (): void => {
       holder.active = false;
+      // A finger that was there before the hand hasn't sent it away.
+      level.node.the(Guide).leave(holder);
     };
     holder.active = true;
     // Whoever still taps what has led to the question doesn't answer it.

@@ -84,8 +84,7 @@ export class Guide extends Component {
     if (this.at) lead(this.hand, this.at, this.told.to);
     // It lies on the buttons of the panel, not under them.
     this.hand.node.zIndex = 1;
-    // Whoever was quicker has sent away what it would have shown.
-    this.showAll(!this.told.after || !!this.at?.isActiveInTree);
+    this.showAll(true);
     game.touches.everywhere.on('start', this.touched, this);
   };
 
@@ -127,6 +126,10 @@ export class Guide extends Component {
     node.active = true;
   }
 
+  /** What was there has gone, and the hand goes with it. */
+  leave(place: Node): void {
+    if (this.at?.lineage.includes(place)) this.hide();
+  }
   hide(): void {
     this.cancel(this.come);
     this.showAll(false);

@@ -707,15 +707,17 @@ test('whoever drags something before the hand has come is not shown how', async 
   expect(level.sees('guidehand')).toBe(false);
 });
 
-test('whoever answers before the hand has come never sees it where the answers were', async () => {
+test.each([0, 0.6])('the hand goes with the answers, also when a finger was there first and rests for %s s', async (seconds) => {
   const { level } = await open(async (told) => {
     const answered = told.choose('answers');
     told.guide('answers/0', { after: 0.4 });
     await answered;
   });
-  await level.tap('answers/0');
+  const finger = await level.touch('answers/0');
+  await level.run({ seconds });
+  await finger.lift();
   await level.run({ seconds: 1 });
-  expect(level.sees('guidehand')).toBe(false);
+  expect([level.sees('answers'), level.sees('guidehand')]).toEqual([false, false]);
 });
 
 test('who only taps what the hand drags sees it once more; who drags it does not', async () => {
