@@ -90,6 +90,17 @@ export const OWN = {
     grip: [16, 27],
     tool: true,
   },
+  /** With a white bell: it is known for what it is also where a hand hides half of it. */
+  loudhailer: {
+    art:
+      path('M8 13L26 3V29L8 21Z', TONES.red.base) +
+      path('M8 17L26 17V29L8 21Z', TONES.red.dark) +
+      oval(26, 16, 4, 13, TONES.white.light) +
+      box(3, 13, 6, 8, TONES.white.base, 2) +
+      box(12, 20, 4, 9, TONES.ink.dark, 2),
+    size: 92,
+    grip: [14, 25],
+  },
   emptyBowl: { art: bowl(oval(16, 15, 13, 3, CLOTH.white) + oval(16, 15.4, 11, 2, TONES.white.dark)), size: 84, grip: [16, 17] },
   dumplingBowl: {
     art: bowl([9, 23, 16].map((x) => dumpling(x, 12.4)).join('') + [12, 20].map((x) => dumpling(x, 8)).join('') + dumpling(16, 3.6)),

@@ -1,6 +1,5 @@
 /** A graveyard on a bright morning, and the office that is carried there. */
 import { picture } from 'art';
-import type { Held } from 'art/figure';
 import { mix, SKIN, TONES } from 'art/palette';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
@@ -16,18 +15,6 @@ const sheet = (w: number, art: Svg): Svg =>
   art;
 export const note = picture(sheet(104, write(-2, 6, '急', { size: 62, fill: red.dark })));
 const slip = (x: number, y: number, turn: number): Svg => at(x, y, sheet(30, line('M-8 0H8M-8 6H3', yellow.deep, 2.4)), 1, turn);
-
-/** So that everybody hears him, but for one. */
-export const megaphone: Held = {
-  art:
-    path('M8 13L26 3V29L8 21Z', red.base) +
-    path('M8 17L26 17V29L8 21Z', red.dark) +
-    oval(26, 16, 4, 13, white.light) +
-    box(3, 13, 6, 8, white.base, 2) +
-    box(12, 20, 4, 9, ink.dark, 2),
-  size: 92,
-  grip: [14, 25],
-};
 
 // The bed. Its lid lies on it by itself.
 export const bed = picture(

@@ -27,7 +27,7 @@ export const scene = (
       <Bed />
       <node name="slippers" x={-46} y={-334} width={80} height={56} />
       <Mouse />
-      <Figure name="boss" who="boss" mood="angry" look={{ hold: { R: art.megaphone } }} x={-258} y={-446} scale={0.84} />
+      <Figure name="boss" who="boss" mood="angry" hold={{ R: 'loudhailer' }} x={-258} y={-446} scale={0.84} />
       <node name="megaphone" x={-146} y={-290} width={76} height={84} />
       <Pumpkin />
       <Figure name="zombie" who="zombie" hold="briefcase" mood="happy" x={214} y={-380} scale={0.92} active={false} />

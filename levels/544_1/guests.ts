@@ -84,7 +84,7 @@ export const guests: readonly Guest[] = [
   {
     who: 'neighbour',
     pose: 'offer',
-    has: { R: { ...held('megaphone'), size: 110 } },
+    has: { R: held('loudhailer') },
     truth: startled('teacher', 'mother', 'role1', 'role3'),
     goes: 'stomp',
     photo: ['laughing', 'teal'],
