@@ -1,5 +1,6 @@
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 const OWNERS = { menu: 2, phone: 2, ticket: 1, noodles: 2, shoes: 2, ball: 2, octopus: 1, book: 1, shell: 1, flower: 2, tail: 1, bowl: 1 };
 const share = async (level: Level, owners: Readonly<Record<string, number>>) => {
@@ -25,6 +26,15 @@ test('whoever has feet and takes the shoes as well stays ashore', async () => {
   await share(level, { ...OWNERS, shoes: 1 });
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('lost')]).toEqual(['lost', true]);
+});
+
+test('whoever wants the shoes back from the teacher hears that she keeps them', async () => {
+  const level = await openLevel('516_36');
+  const { menu, phone, ticket, noodles } = OWNERS;
+  await share(level, { menu, phone, ticket, noodles, shoes: 1 });
+  await level.drag('saoba', 'role2');
+  await level.run({ seconds: 1 });
+  expect(level.sounds).toContain(lines.confiscated.clip);
 });
 
 test('all may come out at once, and what belongs to the other one flies back', async () => {

@@ -26,6 +26,9 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     ],
     // Already in school, and can't wait.
     man: [{ who: 'man', clip: 'jump' }],
+    // Whoever wants them back hears that they are gone for good.
+    saoba: [{ who: 'teacher', feels: 'smug', says: lines.confiscated }],
+    hzp: [{ who: 'mermaid', feels: 'love', says: lines.keepsBowl }],
   };
   override timeUp: Reaction = [
     { who: 'teacher', mood: 'sad' },

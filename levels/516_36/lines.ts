@@ -28,4 +28,5 @@ export const lines = script('lv516_36_', {
   keepsShoes: teacher('跑鞋？\n穿上又得带操了。'),
   marks: teacher('那我……先批两本？'),
   fin: mermaid('进啦！尾巴也能踢球！'),
+  confiscated: teacher('没收了，不还！'),
 });
