@@ -57,6 +57,15 @@ test('who rubs the pennant to and fro has wiped it, wherever the finger ends, an
   expect(level.place('pennant_7').x).toBeCloseTo(on.x, -1);
 });
 
+test('whoever rubs the stain with a bare finger sees the cloth wave', async () => {
+  const level = await openLevel('316_5');
+  await lookAtEnd(level, 'right');
+  const { x, y } = level.place('stain');
+  const finger = await level.touch('stain');
+  await finger.moveTo({ x: x + 60, y }, { seconds: 0.2 });
+  expect(level.at('cloth').angle).not.toBe(0);
+});
+
 test('the phone counts too when it is handed to her', async () => {
   const level = await openLevel('316_5', { player: 'quick' });
   await findAll(level);

@@ -53,6 +53,8 @@ export class LevelCtrl_316_5 extends FindLevel {
     cloth.the(Draggable).isEager = (place) => place === stain && HITS.middle(cloth, stain);
     // And the room doesn't go along with the rest of it.
     cloth.on('touchMove', (touch: Touch) => touch.stop(), this);
+    // A bare finger that rubs it pulls the room to and fro, and is told all the same.
+    stain.on('touchCancel', () => this.perform(dirty), this);
     // All around the stain it is the same pennant.
     this.onTap('pennant_7', () => this.hasFound(7) || this.perform(dirty));
     // Whoever wants to call before he knows whom sees what is still missing.
