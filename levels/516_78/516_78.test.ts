@@ -74,6 +74,12 @@ test('the rail waits as long as somebody holds the soap, and soap beside the chi
   expect(level.sees('Specialitem')).toBe(true);
 });
 
+test('whoever brings the soap at once still hears why they run', async () => {
+  const level = await openLevel('516_78', { player: 'quick' });
+  await level.drag('Specialitem', 'rolesNode/role1/role');
+  await level.until(() => level.texts.some((text) => text.includes('快跑')), { within: 10 });
+});
+
 test('a swipe that begins on the soap sends them off, too', async () => {
   const level = await openLevel('516_78');
   await level.until('guidehand');

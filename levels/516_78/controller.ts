@@ -46,10 +46,7 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
     // Hands held up for it don't say how it gets there.
     this.node.the(DragLesson).isAnswered = () => false;
     void this.dropped('Specialitem').then((taker) => this.SpecialEvent(taker));
-    void this.talk([
-      ['door/boss', lines.bath],
-      ['role2/role', lines.run],
-    ]);
+    void this.explain();
     // Whoever gives them the soap first still has to be told how to run.
     await this.ready({ until: 'told' });
     this.closegudie();
@@ -75,6 +72,12 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
     this.hideGuide();
   }
 
+  /** Why they run is said even if somebody thinks of the soap first. */
+  private async explain() {
+    await this.say('door/boss', lines.bath);
+    await this.silence();
+    await this.say('role2/role', lines.run);
+  }
   private runAway(): void {
     void this.perform({ who: 'door/boss', clip: 'fadeOut' });
     this.find('map').the(Track).speed = -1;
