@@ -1,16 +1,19 @@
 import { type Level, lookAtEnd, openLevel, type Pace, tapAll } from 'testing';
 import { expect, test } from 'vitest';
 
+const findRight = async (level: Level): Promise<void> => {
+  await lookAtEnd(level, 'right');
+  await tapAll(level, 'balm_9', 'shoes_8', 'key_10', 'cup_5', 'suitcase', 'sizes_6');
+  // It is gone before a slow finger has come to its middle.
+  await level.drag('cloth', level.place('stain'));
+};
 /** All ten clues, and then the phone by the bed. */
 const findAll = async (level: Level): Promise<void> => {
   await tapAll(level, 'doll_1', 'ticket_2', 'photo_3');
   await level.run({ seconds: 0.6 });
   await level.tap('heart_4');
   await level.until(() => !level.sees('album'), { within: 20 });
-  await lookAtEnd(level, 'right');
-  await tapAll(level, 'balm_9', 'shoes_8', 'key_10', 'cup_5', 'suitcase', 'sizes_6');
-  // It is gone before a slow finger has come to its middle.
-  await level.drag('cloth', level.place('stain'));
+  await findRight(level);
 };
 const call = async (level: Level, who: string): Promise<void> => {
   await level.until(() => level.texts.includes('床头手机亮了！快让她停针！'), { within: 30 });
@@ -84,6 +87,17 @@ test('in the photo the one below the heart counts as well as the heart, and nobo
   expect(level.sees('album')).toBe(true);
   await level.tap('champion_4');
   await level.until(() => level.texts.includes('丸子'));
+});
+
+test('whoever has closed the photo too soon sees from the other end of the room that something is left there', async () => {
+  const level = await openLevel('316_5');
+  await tapAll(level, 'doll_1', 'ticket_2', 'photo_3');
+  await level.run({ seconds: 1 });
+  await level.tap('findbar');
+  await findRight(level);
+  await level.run({ seconds: 3 });
+  const { x } = level.at('picture');
+  await level.until(() => level.at('picture').x > x + 30, { within: 8 });
 });
 
 test('a tap on the bar closes the photo, as one anywhere else beside it does', async () => {

@@ -15,6 +15,8 @@ import { lines } from './lines';
 
 /** Whom one can call; nobody, if time is up first. */
 const [GRANNY, NOBODY] = [2, -1];
+/** Where a clue is, by its number, that isn't seen at first. */
+const HIDES = { 4: 'photo_3', 6: 'suitcase', 7: 'stain' } as const;
 /** From this height of the screen's upper edge there is room for a line between the panel and the counter, and where it hangs then. */
 const [HIGH, ABOVE] = [740, 528];
 
@@ -78,6 +80,11 @@ export class LevelCtrl_316_5 extends FindLevel {
     for (const lifted of ['touchEnd', 'touchCancel']) phone.on(lifted, () => this.countsAsTap(phone), this);
     await this.tapped('phone');
     await this.call();
+  }
+
+  /** Also what still hides something. */
+  protected override get unfinished(): readonly Node[] {
+    return [...super.unfinished, ...Object.entries(HIDES).flatMap(([id, who]) => (this.hasFound(Number(id)) ? [] : this.find(who)))];
   }
 
   /** The question stays until the first find answers it: one looks through the room meanwhile. Above the counter it hides nothing, where the screen is high enough. */
