@@ -27,6 +27,14 @@ test('money comes wherever a finger asks for it, and a tap buys nothing', async 
   expect(PLACES.filter((place) => level.sees(`${place}/after`))).toEqual(['checknode/3']);
 });
 
+test('there is time to look at a place and then to read what it is called now', async () => {
+  const level = await openLevel('77_61');
+  await level.run({ seconds: 4 });
+  await level.drag(level.place('purse'), 'checknode/4');
+  await level.run({ seconds: 2.5 });
+  expect(level.texts.join()).toContain('许愿');
+});
+
 test.each<[string, string, (level: Level, place: string) => Promise<void>]>([
   ['pulled to the money gets some', 'checknode/2', (level, place) => level.drag(level.place(place), 'purse')],
   ['held by a finger gets what has come to it', 'checknode/9', (level, place) => level.hold(level.place(place), { seconds: 1 })],

@@ -1,6 +1,7 @@
-import { script, spokenBy } from 'kits/story/lines';
+import { script, type Words } from 'kits/story/lines';
 
-const guide = spokenBy('neighbour');
+/** She speaks at the near end of the road, and first one looks at what has changed at the far end. */
+const guide = (text: string): Words => ({ by: 'neighbour', text, seconds: 3 });
 
 /** The first ten are said when the place of that number is famous. */
 export const titlelist = script(
