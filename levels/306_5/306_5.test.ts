@@ -57,6 +57,29 @@ test('the handle tells how hot it is there, and a tap on any part of the glass w
   expect(level.texts).toContain('企鹅');
 });
 
+test.each([
+  ['the chimney', 'igloo', { x: 85, y: 230 }, '冰屋'],
+  ['the hat', 'snowman', { x: 0, y: 280 }, '雪人'],
+])('%s belongs to the %s', async (_, ice, { x, y }, title) => {
+  const level = await openLevel('306_5');
+  await level.run({ seconds: 3 });
+  const part = level.at(`cold/${ice}`).toWorld({ x, y });
+  await look(level, part);
+  await level.tap(part);
+  await level.run({ seconds: 3 });
+  expect(level.texts).toContain(title);
+});
+
+test('whoever looks for the fake in the letters of the sign is shown the snow on it', async () => {
+  const level = await openLevel('306_5');
+  await level.run({ seconds: 3 });
+  const letters = level.at('cold/sign').toWorld({ x: -60, y: 30 });
+  await look(level, letters);
+  await level.tap(letters);
+  await level.run({ seconds: 0.3 });
+  expect([level.sees('guidehand'), level.texts.includes('招牌')]).toEqual([true, false]);
+});
+
 test('whoever only lets the glass rest on a fake sees that it wants a tap', async () => {
   const level = await openLevel('306_5');
   await level.run({ seconds: 1 });
@@ -73,7 +96,7 @@ test('whoever carries the glass to the edge sees how the hall goes on, unless th
   await level.run({ seconds: 1 });
   expect(level.at('view/picture').x).toBe(0);
   await look(level, 'snowman_2');
-  await level.drag('magnifier/handle', { x: 1070, y: 1080 });
+  await level.drag('magnifier/handle', { x: 1070, y: 570 });
   await level.run({ seconds: 1 });
   expect(level.at('view/picture').x).toBe(-300);
 });

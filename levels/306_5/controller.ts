@@ -35,7 +35,7 @@ const ICE = {
 };
 
 /** What is seen under the glass and proves nothing. */
-const SIGHTS = ['reader', 'palm', 'hotWaterBottle', 'bareWomen', 'bareMen', 'hot/leaves'];
+const SIGHTS = ['reader', 'palm', 'hotWaterBottle', 'bareWomen', 'bareMen', 'hot/leaves', 'cold/sign'];
 
 /** Everybody sees that palms don't grow there, and he would rather not talk about it. */
 const HUSHED: Reaction = [
@@ -88,6 +88,8 @@ export class LevelCtrl_306_5 extends FindLevel {
       ],
     ],
     hotWaterBottle: [{ who: 'hotWaterBottle', clip: 'jelly' }],
+    // Its letters are true: what they hide lies under the snow.
+    sign: [[() => this.suspect('sign_10')]],
     magnifier: [{ who: 'thermometer', clip: 'wobble' }],
   };
 

@@ -103,9 +103,9 @@ interface Plan {
   w?: number;
   h?: number;
 }
-/** Once it is found, the ice around it has melted for good. */
+/** Once it is found, the ice around it has melted for good. It is low: the snow on the sign lies close above the chimney. */
 const Fake = ({ name, x, y, ...warm }: Plan): Markup => (
-  <node name={name} x={x} y={y} width={120} height={120}>
+  <node name={name} x={x} y={y} width={120} height={84}>
     <MarkCom markNode="./edge" />
     <Warm {...warm} />
     <Sprite name="edge" picture={truth.melted} active={false} />
@@ -153,14 +153,14 @@ export const Hot = (): Markup => (
     <Sprite picture={truth.plainBoard} {...AT.board} />
     <Sprite name="caterpillar" picture={truth.caterpillar} x={AT.board.x - 78} y={AT.board.y + 172} />
     <Fake name="penguin_1" x={AT.penguin.x} y={AT.penguin.y + 136} degrees={70} w={150} h={284} />
-    <Fake name="snowman_2" x={AT.snowman.x} y={AT.snowman.y + 140} degrees={95} w={150} h={260} />
-    <Fake name="iceberg_3" x={AT.iceberg.x} y={AT.iceberg.y + 110} degrees={75} w={330} h={240} />
-    <Fake name="igloo_4" x={AT.igloo.x} y={AT.igloo.y + 60} degrees={85} w={310} h={286} />
+    <Fake name="snowman_2" x={AT.snowman.x} y={AT.snowman.y + 140} degrees={95} w={150} h={312} />
+    <Fake name="iceberg_3" x={AT.iceberg.x} y={AT.iceberg.y + 110} degrees={75} w={330} h={290} />
+    <Fake name="igloo_4" x={AT.igloo.x} y={AT.igloo.y + 78} degrees={85} w={310} h={324} />
     <Fake name="hole_5" {...AT.hole} degrees={100} w={244} h={130} />
     <Fake name="bear_6" x={AT.bear.x} y={AT.bear.y + 110} degrees={65} w={180} h={220} />
     <Fake name="aurora_7" {...AT.aurora} degrees={70} w={390} h={150} />
-    <Fake name="snow_8" {...AT.snow} degrees={80} w={140} h={250} />
-    <Fake name="board_9" x={AT.board.x - 30} y={AT.board.y + 172} degrees={65} w={240} h={124} />
+    <Fake name="snow_8" {...AT.snow} degrees={80} w={190} h={250} />
+    <Fake name="board_9" x={AT.board.x - 30} y={AT.board.y + 172} degrees={65} w={300} h={124} />
     <Fake name="sign_10" x={AT.sign.x + 92} y={AT.sign.y - 56} degrees={60} w={190} h={110} />
   </node>
 );
