@@ -119,6 +119,14 @@ test('whoever drags the dangerous name below the next one has not called it', as
   expect(level.at('hand').position).toEqual(level.at('penRest').position);
 });
 
+test('whoever taps right below the fish has not called the dangerous name', async () => {
+  const level = await openLevel('316_24');
+  await level.run({ seconds: 3.5 });
+  const { x, y } = level.at('stateNode_61').toWorld();
+  await level.tap({ x, y: y - 30 });
+  await level.until(() => level.texts.includes('于王？鱼也有大王了？'), { within: 3 });
+});
+
 test('whoever pulls the glasses down on her nose has found them for her', async () => {
   const level = await openLevel('316_24');
   await level.run({ seconds: 3.5 });

@@ -91,13 +91,15 @@ const PIECES: readonly { readonly way?: -1 | 0 | 1; readonly parts: readonly Pie
 
 /** Number from 0: it reads wrongly and is right. Whoever tries to mend it must not have called it. */
 export const DINNER = 6;
+/** A finger on the edge of the fish above it means the fish. */
+const BELOW_FISH = { height: 72, anchorY: 43 / 72 };
 
 export const Names = (): Markup => (
   <node name="names">
     {NAMES.map((name, i) => {
       const pieces = PIECES[i];
       return (
-        <node name={`name${i + 1}`} x={i < 4 ? -174 : 174} y={-122 - (i % 4) * 92} width={320} height={86}>
+        <node name={`name${i + 1}`} x={i < 4 ? -174 : 174} y={-122 - (i % 4) * 92} width={320} height={86} {...(i === DINNER && BELOW_FISH)}>
           {pieces && (
             <node name="wrong">
               {pieces.parts.map((part) => (
