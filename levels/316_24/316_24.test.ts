@@ -144,13 +144,16 @@ test('the clock is 120 seconds', async () => {
   expect([level.result, level.sees('ren_6')]).toEqual(['lost', false]);
 });
 
-test('names that are tapped while the last one still answers are called in turn, but for the dangerous one', async () => {
+test('names that are tapped while the last one still answers are called in turn, the dangerous one only after the door', async () => {
   const level = await openLevel('316_24', { player: 'quick' });
   await level.run({ seconds: 3.5 });
   await level.drag('stateNode_12', 'stateNode_11');
   await level.swipe('name3', 'right', { distance: 150 });
-  for (const no of [8, 1, 3, 7]) await level.tap(level.place(`name${no}`));
+  for (const no of [1, 7, 3]) await level.tap(level.place(`name${no}`));
   for (const no of [1, 3]) await level.until(() => level.sees(`name${no}/tick`), { within: 20 });
   await level.run({ seconds: 6 });
   expect([level.result, level.sees('name7/tick')]).toEqual([null, false]);
+  await level.swipe('name2', 'left', { distance: 150 });
+  for (const no of [2, 8, 7, 8]) await level.tap(level.place(`name${no}`));
+  await level.until(() => level.sees('name7/tick'), { within: 30 });
 });

@@ -149,9 +149,10 @@ export class LevelCtrl_316_24 extends StoryLevel {
       // Not now, or not again; two quick taps mean one call.
       if (i === this.curIdx) return;
       void this.clip(this.slots[i] as Node, 'shake');
-      // She comes to it in its turn, unless nobody should call it yet. What still reads wrongly gives way to the next one.
-      if (!this.called.has(i) && (i !== DINNER || this.called.has(DOOR))) {
-        this.next = [...this.next.filter((one) => one !== i && this.mended.has(one)), i];
+      // She comes to it in its turn, unless the door will still be open then. What still reads wrongly gives way to the next one.
+      const shuts = [...this.called, this.curIdx, ...this.next].includes(DOOR);
+      if (!this.called.has(i) && !this.next.includes(i) && (i !== DINNER || shuts)) {
+        this.next = [...this.next.filter((one) => this.mended.has(one)), i];
       }
       return;
     }
