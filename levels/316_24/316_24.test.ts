@@ -43,7 +43,10 @@ test('the answer can be read for a video', async () => {
 
 test('whoever is called to lunch too early takes all others along', async () => {
   const level = await openLevel('316_24');
+  await level.tap('name7');
   await level.run({ seconds: 3.5 });
+  // Not while she still says what it is about.
+  expect(level.result).toBe(null);
   await level.tap('name7');
   await level.until(() => level.result, { within: 15 });
   expect(level.result).toBe('lost');

@@ -45,6 +45,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
   /** Those that were tapped while she was still busy with that. */
   private next: readonly number[] = [];
   private isAniming = false;
+  private isOpening = true;
   private hasHelped = false;
 
   override async play() {
@@ -55,6 +56,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.onTap('glasses', () => this.seesClearly());
     this.onTap('door', () => (this.called.has(DOOR) ? this.clip('door', 'shake') : this.asksToShut()));
     await this.say('teacher', lines.opening);
+    this.isOpening = false;
     // Whoever has called somebody meanwhile knows how.
     if (this.curIdx >= 0) return;
     this.find('tip0').active = true;
@@ -156,6 +158,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
       }
       return;
     }
+    // Nobody loses before he has read what it is about.
+    if (i === DINNER && this.isOpening && !this.called.has(DOOR)) return this.asksToShut();
     this.isAniming = true;
     this.curIdx = i;
     this.colour();
