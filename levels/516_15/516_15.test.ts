@@ -26,3 +26,14 @@ test('an answer carried to the door is given, and one that goes back over the ot
   await level.drag('answernode/0', { x: level.place('door').x, y: level.place('man').y });
   await level.until(() => !level.sees('answernode/0'));
 });
+
+test('whoever taps twice on an answer does not knock at the door', async () => {
+  const level = await openLevel('516_15');
+  await level.until('answernode/0');
+  const place = level.place('answernode/0');
+  await level.tap('answernode/0');
+  await level.run({ seconds: 0.5 });
+  await level.tap(place);
+  await level.run({ seconds: 0.2 });
+  expect(level.sounds).not.toContain('lv516_15_bolts');
+});

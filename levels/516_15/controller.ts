@@ -53,10 +53,9 @@ export class lv516_15_levelCtrl extends StoryLevel {
     { who: 'girl', mood: 'scared', strikes: 'hide' },
   ];
 
-  /** What is carried up to the door is said through it. Its threshold runs on below the answers: there nobody means it. */
+  /** What is carried up to the door is said through it. */
   override given(answer: Node, to: Point): Node | null {
-    const { y, height } = this.find('answernode/0').worldBox();
-    return to.y > y + height && isInside(this.find('door'), to) ? answer : super.given(answer, to);
+    return isInside(this.find('door'), to) ? answer : super.given(answer, to);
   }
 
   override async play() {

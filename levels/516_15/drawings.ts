@@ -8,11 +8,12 @@ const { white, wood, walnut, grey, ink, yellow, red } = TONES;
 const bolt = (y: number): Svg =>
   box(-48, y - 13, 36, 26, grey.deep, 6) + box(-62, y - 6, 78, 12, grey.light, 6) + dot(-56, y, 9, yellow.base) + dot(-58, y - 2, 3, white.light);
 
+/** It runs towards us, below the answers. */
+export const threshold = picture(path('M-15 -4H15L34 900H-34Z', walnut.dark) + path('M-15 -4H2L6 900H-34Z', walnut.base));
+
 /** The wall between hall and landing, cut open: one sees the edge of the door, and all that keeps it shut. */
 export const door = picture(
-  path('M-15 -4H15L34 900H-34Z', walnut.dark) +
-    path('M-15 -4H2L6 900H-34Z', walnut.base) +
-    oval(0, 0, 60, 12, ROLE.shade, 'opacity=".3"') +
+  oval(0, 0, 60, 12, ROLE.shade, 'opacity=".3"') +
     box(-26, -1500, 52, 1100, white.base) +
     box(-26, -1500, 10, 1100, white.light) +
     box(14, -1500, 12, 1100, white.dark) +

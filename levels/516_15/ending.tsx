@@ -1,7 +1,7 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { beam, bill, door, form, gloom, names, sheet } from './drawings';
+import { beam, bill, door, form, gloom, names, sheet, threshold } from './drawings';
 import { WOLF } from './wolf';
 
 /** The wolf has let himself in, and 小满 has counted. */
@@ -46,6 +46,7 @@ export const Won = () => (
       >
         <Thing of="pendant" x={-180} y={380} />
         <Sprite picture={gloom} />
+        <Sprite picture={threshold} y={-330} />
         <Sprite picture={door} y={-330} />
         {names.map((name, i) => (
           <Sprite picture={sheet(name)} x={82 + (i % 3) * 100} y={344 - Math.floor(i / 3) * 108} angle={((i * 5) % 7) - 3} />

@@ -4,7 +4,7 @@ import { ClipPlayer, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_15_levelCtrl as LevelCtrl } from './controller';
-import { door, gloom, tail } from './drawings';
+import { door, gloom, tail, threshold } from './drawings';
 import { Lost, Won } from './ending';
 import { WOLF } from './wolf';
 
@@ -31,6 +31,7 @@ export const scene = (
         <ClipPlayer usual="pulse" auto />
       </Thing>
       <Sprite picture={gloom} />
+      <Sprite picture={threshold} y={-340} />
       <Sprite name="door" picture={door} y={-340} />
     </Room>
     <Thing name="dog" of="dog" look="sleeps" x={-280} y={-165} scale={0.9} />
