@@ -93,6 +93,8 @@ const OVERLAP = 30;
 const DOUBLE = 18;
 /** Steps for which somebody impatient goes on tapping there; steps until the next of his taps, as long as he doesn't stop; and steps after which he is heard all the same. */
 const [IMPATIENT, RHYTHM, ENOUGH] = [57, 27, 180];
+/** Steps in which nobody can have seen what has come, however calmly he taps. */
+const UNSEEN = 24;
 /** Canvas units between the two, at most. */
 const SAME_PLACE = 80;
 
@@ -160,7 +162,9 @@ export class Touches {
   }
   private hurry(): void {
     const { lifted } = this;
-    this.hasty = lifted && { ...lifted, until: lifted.step + IMPATIENT };
+    if (!lifted) return;
+    const step = Math.max(lifted.step, this.steps + UNSEEN - IMPATIENT);
+    this.hasty = { point: lifted.point, step, until: step + IMPATIENT };
   }
   private repeated(point: Point): Hasty | null {
     const { hasty } = this;

@@ -350,6 +350,23 @@ test('whoever goes on tapping while a question comes does not answer it, also wi
   expect(chosen).toBe(1);
 });
 
+test('a calm tap that was meant for the line before does not answer what has just come', async () => {
+  let chosen = -1;
+  const { level, it } = await open(() => {});
+  it.find('answers').active = true;
+  const place = level.place('answers/1');
+  it.find('answers').active = false;
+  await level.tap(place);
+  await level.run({ seconds: 1.2 });
+  void it.choose('answers', ['好', '不好']).then((answer) => (chosen = answer));
+  await level.run({ seconds: 0.1 });
+  await level.tap(place);
+  expect(chosen).toBe(-1);
+  await level.run({ seconds: 0.6 });
+  await level.tap(place);
+  expect(chosen).toBe(1);
+});
+
 test('whoever slides off a button has thought better of it, also off one that was still hidden at first', async () => {
   let taps = 0;
   const { level, it } = await open((it) => {
