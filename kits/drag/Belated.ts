@@ -154,7 +154,7 @@ export class Belated extends Component {
     if (!wish || this.held.size) return;
     if (way !== null) this.goOn(wish, way + seconds);
     else if (isDecided(this.node)) this.forget();
-    else if (game.time - wish.since > KEPT || !wish.thing.isActiveInTree) this.wishes.shift();
+    else if (game.time - wish.since > KEPT || !isThere(wish.thing)) this.wishes.shift();
     else {
       // Where a question has just come, a tap so soon after his own would be taken for the same one.
       this.free = isFree(wish.thing) && !wish.thing.get(Draggable)?.isLifted && !game.touches.ignoresTapAt(wish.from()) ? this.free + 1 : 0;
@@ -164,7 +164,7 @@ export class Belated extends Component {
   private take({ thing, from, to }: Wish): void {
     const at = from();
     const isMeant = thing.get(Draggable) || this.wantsTap(thing);
-    if (!isMeant || !game.touches.under(at)?.lineage.includes(thing)) {
+    if (!isMeant || !game.touches.under(at)?.lineage.some((one) => isSame(one, thing))) {
       this.arrive();
       return;
     }
@@ -181,6 +181,13 @@ export class Belated extends Component {
     this.arrive();
   }
 }
+
+/** Of a heap another one may lie there by now, or none: whoever reaches there has the next one all the same. */
+const isSame = (one: Node, thing: Node): boolean => {
+  const next = thing.get(Draggable)?.picked;
+  return one === thing || (!!next && one.get(Draggable)?.picked === next);
+};
+const isThere = (thing: Node): boolean => thing.isActiveInTree || !!thing.get(Draggable)?.picked?.isActiveInTree;
 
 /** Something to be found, and not found yet. */
 export const isHidden = (thing: Node): boolean => {

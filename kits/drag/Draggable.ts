@@ -90,7 +90,8 @@ export class Draggable extends DragPlan {
     arrive?.();
     return !!arrive;
   }
-  private get picked(): Node | null {
+  /** What would be lifted now: of a heap the next one, wherever that is touched. */
+  get picked(): Node | null {
     return this.picks ? this.picks() : this.node;
   }
   /** Nobody takes it yet, wherever it is carried. */

@@ -57,6 +57,20 @@ test('whoever stands in front takes a sweet with his whole face, and not the nex
   expect(left(level)).toEqual([2, 6]);
 });
 
+test.each([
+  ['future', 'mother', 'father'],
+  ['past', 'fence', 'mother'],
+] as const)('the next sweet arrives, though it was given while a wrong one from the %s was still swapped', async (jar, wrong, next) => {
+  const level = await openLevel('509_8');
+  await level.run({ seconds: 4 });
+  await level.drag(`jars/${jar}`, wrong);
+  const finger = await level.touch(at(-94, -560));
+  await finger.moveTo(level.place(next));
+  await finger.lift();
+  await level.run({ seconds: 12 });
+  expect(level.sees(`${next}/past`)).toBe(true);
+});
+
 test('whoever takes a jar by its sign has a sweet in his hand', async () => {
   const level = await openLevel('509_8');
   await level.run({ seconds: 3 });
