@@ -41,6 +41,13 @@ test('who has the answer first still has to ask, and halves get nobody there', a
   expect(level.result).toBe('lost');
 });
 
+test('the answer found first skips no country', async () => {
+  const level = await openLevel('327_67');
+  for (const way of [answer, ...questions.slice(0, 2)]) await trace(level, way);
+  await level.run({ seconds: 2 });
+  expect(level.sees('board2')).toBe(true);
+});
+
 test.each([2, 3])('who lets go half-way can go on from character %i', async (next) => {
   const level = await openLevel('327_67');
   const [way = []] = questions;

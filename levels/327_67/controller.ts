@@ -37,7 +37,8 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
   }
   /** The next country comes along. */
   private async travel(): Promise<void> {
-    const seen = this.m_memefindIds.length;
+    // The answer brings no country, however early it is found.
+    const seen = this.m_memefindIds.filter((i) => this.m_data.memeArr[i] === QUESTION).length;
     const left = this.m_data.memeArr.filter((_, i) => !this.m_memefindIds.includes(i));
     if (left.length === 1 && left[0] === ANSWER) this.task('划出最后四个字');
     void this.clip('car', 'hops');
