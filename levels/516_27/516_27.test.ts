@@ -1,5 +1,6 @@
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 const OWNERS = {
   jumper: 1,
@@ -17,11 +18,14 @@ const OWNERS = {
   dryer: 1,
   leg: 2,
 };
-const share = async (level: Level, owners: Readonly<Record<string, number | string>>) => {
+const hand = async (level: Level, owners: Readonly<Record<string, number | string>>) => {
   for (const [thing, owner] of Object.entries(owners)) {
     await level.until(`items/${thing}`, { within: 20 });
     await level.drag(`items/${thing}`, typeof owner === 'number' ? `role${owner}` : owner);
   }
+};
+const share = async (level: Level, owners: Readonly<Record<string, number | string>>) => {
+  await hand(level, owners);
   await level.until(() => level.result, { within: 30 });
 };
 
@@ -41,6 +45,16 @@ test.each([{ leg: 1 }, { curlers: 2 }])('whoever gets %j is neither wolf nor she
   const level = await openLevel('516_27');
   await share(level, { ...OWNERS, ...wrong });
   expect([level.result, level.sees('queue')]).toEqual(['lost', true]);
+});
+
+test('whoever wants the curlers back for the wolf hears that the sheep keeps them', async () => {
+  const level = await openLevel('516_27', { player: 'quick' });
+  const upToCurlers = Object.fromEntries(Object.entries(OWNERS).slice(0, 11));
+  await hand(level, { ...upToCurlers, curlers: 2 });
+  await level.until('items/hurdle', { within: 20 });
+  await level.drag('sheep', 'wolf');
+  await level.run({ seconds: 1 });
+  expect(level.sounds).toContain(lines.keepsCurlers.clip);
 });
 
 test('a sheep has wool of her own, and the jumper comes back', async () => {

@@ -10,6 +10,7 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
     ...gifts,
     // Until then only the curlers can have gone to the wrong one.
     dryer: { ...gifts.dryer, does: [() => this.perform(this.isgamefaill ? blown.straight : blown.curly)] },
+    curlers: { ...gifts.curlers, tempts: [() => this.keepsCurlers(), ...gifts.curlers.tempts] },
   };
   override wrongTries = refusals;
   /** Nothing else makes him sleep. */
@@ -38,6 +39,11 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
     const heard = await this.say('wolf', lines.floured);
     await this.perform({ who: 'wolf', wears: { skin: 'tan' } });
     if (heard === 'heard') void this.say('wolf', lines.dress);
+  }
+
+  /** She has put them away: whoever wants them back for the wolf touches her. */
+  private keepsCurlers(): void {
+    this.onTap('sheep', () => this.reply({ who: 'sheep', feels: 'smug', says: lines.keepsCurlers }));
   }
 
   private async gameEnds(): Promise<void> {

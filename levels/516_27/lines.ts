@@ -34,4 +34,5 @@ export const lines = script('lv516_27_', {
   dandelion: wolf('没卷？我吹成了蒲公英！'),
   beginner: wolf('跳栏？让老员工先跳！'),
   notPolite: sheep('第二次，我就不客气了！'),
+  keepsCurlers: sheep('卷发筒？狼也要不走！'),
 });
