@@ -8,6 +8,8 @@ test('ten things go, the bike catches up, and nothing is heard of the ride when 
   await level.drag('staff', 'rider');
   for (const name of ['robes_1', 'horse_6', 'fish_8', 'brake_9']) await level.tap(name);
   await level.drag('chest', 'wheel2');
+  await level.run({ seconds: 0.7 });
+  expect(level.sees('bars')).toBe(true);
   await level.until(() => level.result, { within: 20 });
   const afterwards = level.sounds.slice(level.sounds.indexOf('lv316_16_gong'));
   expect([level.result, afterwards.includes('lv316_16_tok')]).toEqual(['won', false]);

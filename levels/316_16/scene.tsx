@@ -136,7 +136,6 @@ export const scene = (
         <node name="chest" x={-146} y={152} width={150} height={100} anchorY={0} scale={0.95}>
           <Draggable onto={['view/bike/chest']} after="lies" isSecret />
           <ClipPlayer clips={{ trembles }} />
-          <Sprite name="bars" picture={art.bars} x={40} y={90} active={false} />
           <Sprite picture={art.chest} />
           <Sprite name="sleeve" picture={art.sleeve} y={58} />
         </node>
@@ -160,6 +159,7 @@ export const scene = (
           </Sprite>
           <Sprite picture={art.brake} y={46} />
         </Load>
+        <Sprite name="bars" picture={art.bars} x={-130} y={-34} scale={1.3} active={false} />
         <Load name="horse_6" x={190} y={120} w={150} h={130}>
           <Thing of="rockingHorse" scale={1} />
           <Sprite picture={art.badge} y={40} />
