@@ -64,7 +64,7 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
     // It comes without warning, and what a finger was after then is still taken.
     const door = this.find('door');
     door.clips = (point) => !this.useful().some((one) => one.holds(door.toWorld(point)));
-    this.guide('remote_1');
+    this.guide('remote_1/trace');
     await this.search();
     this.sound('lv77_23_stop');
     await this.poster('end', { sound: 'lv77_23_cat' });
