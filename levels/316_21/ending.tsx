@@ -14,8 +14,8 @@ export const Premiere = (): Markup => (
       <Wardrobe />
       <Sprite picture={art.hollow} />
     </node>
+    <Figure name="rider" who="ghost" mood="crying" pose="cuddle" x={48} y={-372} scale={1.2} shadow={false} />
     <Figure name="escort" who="charmer" mood="laughing" pose="cheer" x={-110} y={-470} scale={1.05} />
-    <Figure name="rider" who="ghost" mood="crying" pose="cuddle" x={108} y={-440} scale={1.2} shadow={false} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );
