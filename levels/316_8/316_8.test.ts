@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { ListenerManager, ListenerType } from 'services';
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
@@ -60,4 +61,19 @@ test('the hint button tells of the place in which she is', async () => {
   await level.run({ seconds: 4 });
   await level.tap('hint');
   expect(told).toEqual(hints);
+});
+
+test('nobody from the office laughs at the cock, or at the boss’s foot', async () => {
+  const level = await openLevel('316_8');
+  const office = ['polite', 'gossip'].map((who) => level.at(who).the(Figure));
+  for (const [thing, to] of [
+    ['item_1', 'rusher'],
+    ['wazi_1', 'item_3'],
+  ] as const) {
+    await level.drag(thing, to);
+    for (let i = 0; i < 10; i++) {
+      await level.run({ seconds: 0.1 });
+      for (const { face } of office) expect(['happy', 'laughing', 'love']).not.toContain(face);
+    }
+  }
 });

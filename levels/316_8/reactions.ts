@@ -13,7 +13,7 @@ export const moults: Reaction = [
 ];
 /** It is morning, they think, and one of them wants to be the first. */
 export const crows: Reaction = [
-  { who: 'item_1', look: 'squeaking', how: 'jelly', sound: 'lv316_crow' },
+  { who: 'item_1', look: 'squeaking', how: 'jelly', sound: 'lv316_crow', meanwhile: true },
   { who: 'polite', mood: 'shocked', meanwhile: true },
   { who: 'gossip', mood: 'shocked', meanwhile: true },
   { who: 'rusher', mood: 'scared', wait: 2 },
@@ -41,7 +41,7 @@ export const feasts: Reaction = [
 /** In her socks it is somebody's foot, and everybody knows whose. */
 export const bows: Reaction = [
   { who: 'item_2', shown: false },
-  { who: 'item_3', look: 'yuzu', how: 'jelly', sound: 'lv316_successS' },
+  { who: 'item_3', look: 'yuzu', how: 'jelly', sound: 'lv316_successS', meanwhile: true },
   { who: 'girl_1', mood: 'laughing', meanwhile: true },
   { who: 'gossip', mood: 'scared', pose: 'bowTo', meanwhile: true },
   { who: 'polite', mood: 'scared', pose: 'bowTo', says: lines.boss },
