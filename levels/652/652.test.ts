@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { clues } from './lines';
 import { steps } from './steps';
 
 const LAST = steps.length - 1;
@@ -66,4 +67,12 @@ test('below a tree she looks as if she wanted another part', async () => {
   const { x, y } = level.at('floor').toWorld({ x: 0, y: 0 });
   await level.touch({ x: x - 250, y });
   await level.until(() => level.at('hero').the(Figure).feeling === 'sad', { within: 3 });
+});
+
+test('whoever flicks her up before the trees have come needn’t do it again', async () => {
+  const level = await openLevel('652');
+  await level.until(() => level.texts.includes(clues[LAST] ?? ''), { within: 90 });
+  await level.swipe(level.place('floor'), 'up', { distance: 200 });
+  expect(level.sees('sign')).toBe(false);
+  await level.until(() => level.at('hero').the(Figure).pose === 'hang', { within: 4 });
 });

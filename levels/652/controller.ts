@@ -59,6 +59,8 @@ export class lv652_LevelCtrl extends BoardRunner {
   /** The finger has pulled her as high as the hook, and may stay there. */
   private isAtHook = false;
   private hasJumped = false;
+  /** The question at which she was last flicked up. */
+  private flickedAt = -1;
   private isTree = false;
   /** What she goes on stage without. */
   private readonly missed: Offer[] = [];
@@ -131,7 +133,9 @@ export class lv652_LevelCtrl extends BoardRunner {
         { who: 'sock', clip: 'fadeOut' },
       ]);
       if (this.useful().length) this.want(x < 0 ? 'spot0' : 'spot1');
-    } else if (distance(startPoint, point) < TAP && this.useful().length) void this.perform(this.jump ? upThere : whereTo);
+    } else if (distance(startPoint, point) >= TAP) {
+      if (point.y > startPoint.y) this.flickedAt = this.gamestep;
+    } else if (this.useful().length) void this.perform(this.jump ? upThere : whereTo);
   }
 
   /** First the question, then two answers on ropes. */
@@ -152,7 +156,8 @@ export class lv652_LevelCtrl extends BoardRunner {
     const jumped = new Promise<void>((resolve) => {
       this.jump = resolve;
     });
-    if (this.isAtHook) this.jump?.();
+    // Whoever knows the answer needn't wait for the trees.
+    if (this.isAtHook || this.flickedAt === LAST) this.jump?.();
     void this.balks();
     await Promise.race([super.approach(step), jumped.then(() => this.holdsOn())]);
     this.jump = null;
