@@ -77,3 +77,16 @@ test('nobody from the office laughs at the cock, or at the boss’s foot', async
     }
   }
 });
+
+test('the hand doesn’t lie on what somebody says about the charm, and comes again', async () => {
+  const level = await openLevel('316_8');
+  await level.drag('item_1', 'rusher');
+  await level.until(() => level.texts.includes(lines.crow.text));
+  await level.until(() => !level.texts.includes(lines.crow.text));
+  // It would come just now.
+  await level.run({ seconds: 4.6 });
+  await level.drag('item_2', 'polite');
+  await level.until(() => level.texts.includes(lines.charm.text));
+  expect(level.sees('guidehand')).toBe(false);
+  await level.until(() => level.sees('guidehand'), { within: 12 });
+});

@@ -2,6 +2,7 @@ import { Figure } from 'art/components/Figure';
 import type { MoodName } from 'art/figure';
 import { type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { ListenerManager, ListenerType } from 'services';
@@ -73,7 +74,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
     this.temptsWithSupper();
     const isBaited = this.baited();
     await this.input.during(this.perform(crows));
-    this.showLater(5);
+    this.showLater();
     await isBaited;
     await this.wait(1);
     this.find('button').active = true;
@@ -102,12 +103,12 @@ export class LevelCtrl_316_8 extends StoryLevel {
   }
 
   private temptsWithCharm(): void {
-    void this.dropped('item_2', COLLEAGUES, { refusedBy: this.all('door') }).then(() => this.input.during(this.perform(puzzles)));
+    void this.dropped('item_2', COLLEAGUES, { refusedBy: this.all('door') }).then(() => this.input.during(this.unpointed(puzzles)));
   }
   private temptsWithSupper(): void {
     // By the door it is meant for them, too.
     void this.dropped('item_3', [...COLLEAGUES, 'girl_1', 'door'], { after: 'back' });
-    this.onDrop('item_3', (who) => who.name !== 'girl_1' && this.input.during(this.perform(feasts)));
+    this.onDrop('item_3', (who) => who.name !== 'girl_1' && this.input.during(this.unpointed(feasts)));
   }
 
   /** Her socks make somebody's foot of it, and everybody knows whose. */
@@ -136,7 +137,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
     this.find('scene_1').active = false;
     this.find('scene_2').active = true;
     this.place = 2;
-    this.showLater(20);
+    this.showLater();
     this.sound('lv316_zombie_2');
     const answered = Promise.all([this.patches(), this.plants(), this.boards()]);
     const allDropped = Promise.all(['tiepi_1', 'pea_seed', 'wood'].map((thing) => this.dropped(thing)));
@@ -159,7 +160,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
   }
   private async plants(): Promise<void> {
     await this.dropped('pea_seed', 'tudui', { hits: 'boxes', refusedBy: this.all('tiepi_2', 'window', 'sangshi_5') });
-    await this.perform(nodsOff);
+    await this.unpointed(nodsOff);
   }
 
   /** All who are still awake make a note of it. */
@@ -169,8 +170,14 @@ export class LevelCtrl_316_8 extends StoryLevel {
   }
 
   /** What is left to be done is shown to whoever does nothing about it, but never across somebody's words. */
-  private showLater(seconds: number): void {
-    this.once(this.reminds, seconds);
+  private showLater(): void {
+    this.once(this.reminds, this.place === 1 ? 5 : 20);
+  }
+  /** A hand that is there already makes way for what is said, and comes again. */
+  private async unpointed(reaction: Reaction): Promise<void> {
+    this.forgets();
+    await this.perform(reaction);
+    this.showLater();
   }
   private readonly reminds = (): void => void this.silence().then(this.shows);
   private forgets(): void {
