@@ -65,11 +65,14 @@ test('whoever pulls at the flyer below the glass is told that it is shut', async
   await level.until(() => level.sees('note'), { within: 2 });
 });
 
-test('whoever only taps the small hammer sees on which side the gong stands', async () => {
+test('whoever only taps the small hammer, or strikes her with it, sees on which side the gong stands', async () => {
   const level = await openLevel('306_8');
   expect(level.sees('gong')).toBe(false);
   await level.tap('mallet');
   await level.until(() => level.sees('gong'), { within: 1 });
+  await level.until(() => !level.sees('gong'), { within: 1 });
+  await level.drag('mallet', 'role/rect');
+  await level.until(() => level.sees('gong'), { within: 2 });
 });
 
 test('what is carried while the air conditioner starts gets where it was meant to go', async () => {

@@ -15,7 +15,7 @@ const HELD = { hits: touches, above: 80, misses: 'home', hitSound: 'button', mis
 const TOOL = { ...HELD, misses: 'lies' } as const;
 const TOOLS = ['socks', 'hammer', 'remote', 'mallet', 'flyer'];
 const ASIDES = ['beauty', 'guard', 'cat', 'rose', 'counter', 'cock', 'nightstand'];
-/** Whoever only taps one of them sees what it goes with, or on which side that stands. */
+/** Whoever only taps one of them, or strikes her with it, sees what it goes with, or on which side that stands. */
 const PAIRS = { remote: 'aircon', socks: 'tofu', tofu: 'socks', hammer: 'cock', mallet: 'gong', flyer: 'painting' };
 
 /** 桂香 has slept for a hundred years less one day, and nothing wakes her but a bargain. */
@@ -54,11 +54,10 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.needs('gong', 'mallet', { who: 'gong', clip: 'wobble' });
     this.needs('aircon', 'remote', { who: 'aircon', clip: 'jelly' });
     this.needs('cock', 'hammer');
-    for (const [tool, other] of Object.entries(PAIRS)) {
-      this.onTap(tool, () => {
-        this.peek([this.find(other)]);
-        void this.clip(other, 'jelly');
-      });
+    for (const [tool, other] of Object.entries(PAIRS)) this.onTap(tool, () => this.pointTo(other));
+    // Whoever strikes her sees what else could be struck, once she has answered.
+    for (const tool of ['hammer', 'mallet'] as const) {
+      this.onMiss(tool, (place) => place?.name === 'role' && this.once(() => this.isBusy || this.pointTo(PAIRS[tool]), 1));
     }
     this.beckon({
       phone: [() => this.earned.has(2) || this.clip('phone', 'shake')],
@@ -85,6 +84,10 @@ export class LevelCtrl_306_8 extends StoryLevel {
   private isAtEnd(): boolean {
     const room = this.find('picture');
     return room.toWorld({ x: room.rect.x + room.rect.width, y: 0 }).x < game.screen.width + 1;
+  }
+  private pointTo(place: string): void {
+    this.peek([this.find(place)]);
+    void this.clip(place, 'jelly');
   }
   /** 咪咪 lays a paw on whatever is put down somewhere. */
   private guard({ x, y }: Node): Promise<void> {
