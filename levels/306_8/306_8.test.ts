@@ -24,7 +24,10 @@ test('seven ways do not wake her, and eggs at half the price do', async () => {
   await level.run({ seconds: 7 });
   await lookAtEnd(level, 'left');
   await level.drag('hammer', 'cock');
-  await level.run({ seconds: 4 });
+  await level.until('feather');
+  // The hen isn't hidden by it.
+  expect(level.at('hen').x).toBeLessThan(level.at('feather').x - 60);
+  await level.run({ seconds: 2 });
   await level.drag('feather', 'role/rect');
   await level.run({ seconds: 8 });
   // Though the last of them was on the left, what they were for is in sight.

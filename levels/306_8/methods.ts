@@ -131,8 +131,10 @@ export const makings = {
       { who: 'breaker', shown: false, sound: 'lv306_8_11' },
       { who: 'cock', look: 'broken', how: 'jelly', meanwhile: true },
       { who: 'hen', clip: 'popIn', sound: 'lv306_8_hen' },
-      { who: 'feather', clip: 'popIn' },
+      // She leaves it behind: in front of her it would hide her.
       { who: 'hen', look: 'runs', to: { x: -700, y: -260 }, seconds: 1.6, meanwhile: true },
+      { wait: 0.7 },
+      { who: 'feather', clip: 'popIn' },
     ],
   },
 } satisfies Readonly<Record<string, { readonly on: string; readonly does: Reaction }>>;
