@@ -26,7 +26,7 @@ export class LevelCtrl_316_13 extends FindLevel {
   override worth: Readonly<Record<number, number>> = { 1: 5, 2: 20, 3: 50, 4: 8, 5: 7, 6: 2, 7: 25, 8: 18, 9: 25, 10: 20 };
   override finds: Finds = {
     1: protests(1, { who: 'string', shown: false }, { who: 'bag', to: { y: 34, scaleY: 0.62 }, ease: 'backOut' }),
-    2: protests(2, { who: 'notes', shown: true }),
+    2: protests(2, { who: 'notes', shown: true, to: { x: -580, y: -60 }, ease: 'quadIn', seconds: 1 }),
     3: protests(3, { who: 'taxi', to: { angle: 0 }, ease: 'jelly', seconds: 0.8 }, { who: 'pilot', mood: 'laughing', sound: 'lv316_13_boing' }),
     4: protests(4, { who: 'parachute', clip: 'popIn', sound: 'lv316_13_dog' }),
     5: protests(5),

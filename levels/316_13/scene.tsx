@@ -40,6 +40,12 @@ const Aboard = (): Markup => [
   </Load>,
 ];
 const Around = (): Markup => [
+  // Slower than the sack that loses them: at full speed that is gone at once.
+  <node name="notes" x={-215} y={-100} active={false}>
+    <Prop of="money-with-wings" size={80} />
+    <Prop of="money-with-wings" size={70} x={-70} y={30} angle={24} />
+    <Prop of="money-with-wings" size={62} x={14} y={74} angle={-18} />
+  </node>,
   <Sprite picture={art.aerial} x={-226} y={-150} />,
   // With the aerial that it flies from.
   <Load name="flag_5" x={-258} y={66} w={90} h={70} below={110}>
@@ -52,7 +58,6 @@ const Around = (): Markup => [
     <Prop of="crown" size={70} x={-50} y={40} />
   </node>,
   <Load name="pillow_2" x={-180} y={-150} w={92} h={96}>
-    <Prop name="notes" of="money-with-wings" size={90} x={70} y={30} active={false} />
     <Thing of="moneySack" scale={0.72} />
   </Load>,
   // As far to the left as its end stuck out from under the lid.
