@@ -52,7 +52,7 @@ const Around = (): Markup => [
     <Sprite picture={art.rolled} x={28} y={34} />
   </Load>,
   <Sprite name="pants" picture={art.pants} x={-30} y={82} active={false} />,
-  <node name="jewels" x={-190} y={-250} active={false}>
+  <node name="jewels" x={-190} y={-292} active={false}>
     <Thing of="jewelBox" scale={0.8} y={-40} />
     <Thing of="pearls" x={54} y={20} scale={0.8} />
     <Prop of="crown" size={70} x={-50} y={40} />
