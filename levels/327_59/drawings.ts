@@ -169,8 +169,8 @@ export const left = [
   picture(splash(yellow.base) + [-120, -60, 0, 60, 120].map((x, i) => bee(x, -170 + (i % 2) * 70 + Math.abs(x) * 0.3)).join('')),
   picture(
     oval(0, 10, 170, 30, sky.light) +
-      at(-30, 0, carrot, 1.7, -8) +
-      at(-96, -2, oval(0, 0, 60, 13, yellow.dark) + path('M-32 0Q-32 -44 0 -44T32 0Z', yellow.base) + box(-32, -14, 64, 10, red.base)),
+      at(62, 44, carrot, 1.4, -8) +
+      at(-20, 0, oval(0, 0, 60, 13, yellow.dark) + path('M-32 0Q-32 -44 0 -44T32 0Z', yellow.base) + box(-32, -14, 64, 10, red.base)),
   ),
 ];
 
