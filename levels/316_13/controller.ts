@@ -84,7 +84,8 @@ export class LevelCtrl_316_13 extends FindLevel {
 
   /** It flies off behind the car, and from there to its slot. */
   protected override async bring(id: number, node: Node): Promise<void> {
-    const seconds = (720 + node.x) / this.carSpeed / 10;
+    // However fast they are by now, one sees what flies off.
+    const seconds = Math.max(1, (720 + node.x) / this.carSpeed / 10);
     this.drive(this.worth[id] ?? 0);
     this.charge(EACH);
     const thing = await this.unpack(id, node);
