@@ -71,3 +71,10 @@ test('who is ready and gets one thing more leads on to the film that was left be
   await level.until(() => level.result, { within: 60 });
   expect(level.result).toBe('won');
 });
+
+test('no hand pulls the pole out of the picture for whoever turns the page before it has come', async () => {
+  const level = await openLevel('316_3');
+  await level.swipe(level.at('map').toWorld({ x: 0, y: 300 }), 'left');
+  await level.until('role_2');
+  await expect(level.until('guidehand', { within: 3.2 })).rejects.toThrow('in vain');
+});

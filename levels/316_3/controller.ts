@@ -59,7 +59,8 @@ export class LevelCtrl_316_3 extends StoryLevel {
     for (const { name, star } of FILMS) this.onTap(star, () => this.leadsOn(this.find(name)));
     this.find('icons_bar').onNext('dropped', () => void this.clip('block_input', 'fadeOut'), this);
     await this.greets();
-    this.guide('pole', { to: 'role_1' });
+    // Whoever has turned the page meanwhile would see the hand pull the pole out of the picture.
+    if (this.map.page === 0) this.guide('pole', { to: 'role_1' });
   }
 
   private turns(): void {
