@@ -49,7 +49,7 @@ export class lv306_35_LevelCtrl extends SceneStory {
       ['offer/zombie', lines.please],
     ]);
     const goes = this.choose('goes', ['马上去', '先看看']);
-    // By itself the hand would visit both, and begin with the one that loses.
+    // The other one loses at once.
     this.guide('goes/1', { after: ENTRANCE });
     if ((await goes) === 0) return this.goAtOnce();
     await this.input.during(this.say('offer/her', lines.looks));
