@@ -43,7 +43,7 @@ export abstract class SceneStory extends FindLevel {
     this.newest = { lines, told: this.talk(lines), at: game.time };
   }
 
-  /** A story may begin with a question: then the hand visits all answers in turn, and gives none away. Answers lie on the bar, whose slots would look out between them. */
+  /** A story may begin with a question: then all answers glint, and none is given away. They lie on the bar, whose slots would look out between them. */
   override async choose(buttons: Who, words?: readonly string[]): Promise<number> {
     const answers = this.find(buttons).children.filter(({ isMade }) => !isMade);
     Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => answers, gives: false });
