@@ -14,13 +14,15 @@ interface Letters {
   edge?: number;
 }
 
+/** In the right half of its square such a mark has nothing. */
+const HALF = /[！？。，、：；]$/;
 const SHIFT = { start: 0, middle: 0.5, end: 1 } as const;
 
 /** One line, its middle at y. */
 export const write = (x: number, y: number, words: string, o: Letters = {}): Svg => {
   const { size = 32, fill = ROLE.ink, rim, rimWidth = size * 0.2, align = 'middle', edge = size * 0.035 } = o;
   const letters = [...words].map((letter) => find('letters', letter));
-  const width = letters.reduce((sum, [one]) => sum + one, 0);
+  const width = letters.reduce((sum, [one]) => sum + one, HALF.test(words) ? -500 : 0);
   const outline = `M0 0${letters.map(([, one]) => one).join('')}`;
   const scale = size / 1000;
   const place = `translate(${round(x - width * scale * SHIFT[align])} ${round(y + size * 0.36)}) scale(${scale})`;

@@ -85,6 +85,8 @@ export const HATS = {
   },
   /** Upside down, on whoever waits for something to eat. */
   bowl: { cut: -74, front: () => BOWL, rear: () => flip(BOWL) },
+  /** Too large: it has slipped over the eyes. */
+  bowlLow: { cut: -74, front: () => at(0, 74, BOWL, 1.3) },
   /** After a blow; it leaves one ear free. */
   bowlAskew: { front: () => at(20, -22, BOWL, 0.92, 17) },
   /** Any kitchen has one. */

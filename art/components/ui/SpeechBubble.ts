@@ -36,13 +36,15 @@ const FAR = 250;
 /** It moves for so much more that it would cover. */
 const COVERED = 3000;
 const SEEN: ReadonlySet<InTheWay['kind']> = new Set(['touched', 'face', 'words', 'bubble', 'hand']);
+/** A name sticks out of the body by so much. */
+const TAG = 20;
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
 
 /** Everybody keeps the colour of their name. */
 const nameTag = (name: string): Svg => {
   const { base, dark } = TONES[TAGS[hash(name) % TAGS.length] ?? 'coral'];
   const w = textWidth(name, TYPE.tiny) + 32;
-  return name && box(0, -20, w, 38, base, 19) + print(w / 2, -1, name, { size: TYPE.tiny, fill: '#ffffff', rim: dark, rimWidth: 3 });
+  return name && box(0, -TAG, w, 38, base, 19) + print(w / 2, -1, name, { size: TYPE.tiny, fill: '#ffffff', rim: dark, rimWidth: 3 });
 };
 
 const USUAL = { text: '', form: 'speech' as BubbleForm, speaker: '', below: false, widest: 360, size: TYPE.body + 2, face: 0, roams: false };
@@ -69,6 +71,8 @@ export class SpeechBubble extends Sprite {
   goes: number | undefined;
   /** It keeps the place that it has once taken. */
   stays = false;
+  /** Who speaks is elsewhere only for a moment: it looks for no other place meanwhile. */
+  isPatient = false;
   /** Where the mouth is, seen from the node, if that is not the same place. */
   speaks: Point = { x: 0, y: 0 };
   /** And how far it is from there to the edge of that face: no tail crosses it. */
@@ -110,7 +114,7 @@ export class SpeechBubble extends Sprite {
   override lateUpdate(): void {
     const { x, y } = this.node.toWorld();
     const isOther = Math.abs(this.face - this.seen) > 0.25 * this.seen || this.isPushed;
-    const isDue = game.time > this.next;
+    const isDue = game.time > this.next && !this.isPatient;
     if (!this.isSettled || (isDue && (isOther || this.isInTheWay()))) this.settle();
     else if (x !== this.mouth.x || y !== this.mouth.y || this.speaks !== this.aim) this.lay();
   }
@@ -253,7 +257,8 @@ export class SpeechBubble extends Sprite {
     const { x, y } = this.node.toWorld();
     const scale = this.fullScale();
     const { width, height } = game.screen;
-    const { sides, top, bottom } = FREE;
+    const { sides, bottom } = FREE;
+    const top = FREE.top + (this.speaker ? TAG * scale : 0);
     return { x: (sides - x) / scale, y: (bottom - y) / scale, width: (width - 2 * sides) / scale, height: (height - top - bottom) / scale };
   }
 }

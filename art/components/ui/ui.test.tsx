@@ -136,6 +136,13 @@ test('a bubble goes along with its speaker, and stays on the screen', () => {
   }
 });
 
+test('a name on a bubble stays below the clock', () => {
+  const stage = show(<SpeechBubble name="bubble" y={560} speaker="老李" text={LINES.usual} />);
+  run(0.5);
+  const { y, height } = stage.at('bubble/speaker').worldBox() as Box;
+  expect(game.screen.height - y - height).toBeGreaterThanOrEqual(236);
+});
+
 test('nothing below an open popup can be touched; closed, it is gone', async () => {
   const stage = show([<CaptionButton name="below" y={500} />, <PopupBox name="popup" title="设置" />]);
   let taps = 0;
