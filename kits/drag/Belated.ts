@@ -108,7 +108,9 @@ export class Belated extends Component {
     const drag = thing.get(Draggable);
     const isPulled = distance(point, start) > SLIP;
     // Whoever has pulled a picture along by something in it has not tapped that; where nothing goes along, a cover can be pulled off.
-    const isTap = distance(point, from()) <= SLIP && (!!drag || !isPulled);
+    // What moves by itself has not been dragged by a finger that stays.
+    const isStill = distance(point, from()) <= SLIP;
+    const isTap = drag ? isStill || !isPulled : isStill && !isPulled;
     const isOff = !drag && isPulled && isPulledOff(thing);
     if ((isTap || isOff) === !!drag || (drag?.isLifted && !drag.isEarly) || isDecided(this.node)) return;
     const places = drag ? [...drag.onto, ...drag.refusedBy] : [];

@@ -1,15 +1,8 @@
 import { likeness } from 'art/components/likeness';
-import { type Box, type Clip, ClipPlayer, Field, game, middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
+import { type Box, type Clip, ClipPlayer, Field, game, middle, type Node, onTopOf, type Point, stopTweens, type Tween, tween } from 'engine';
 
 /** The layer for what hangs on a finger: that of the level, above all its things. */
 export const layerFor = (node: Node): Node | null => node.lineage.map((above) => above.child('draglayer')).find((layer) => layer) ?? node.parent;
-
-/** A copy on top of everything takes the place of the thing, which can't be seen meanwhile. */
-const standIn = (thing: Node, shownAs: Node | null): Node => {
-  const copy = likeness(thing, layerFor(thing) ?? thing, shownAs);
-  new Field(thing, 'opacity').own = 0;
-  return copy;
-};
 
 /** Where a thing stands and how large it is, without what a breath or a hop adds for a moment. */
 const standingOf = (node: Node): Standing => {
@@ -38,8 +31,8 @@ export class Carried {
   private readonly moving: Node;
   private home: Standing;
   private readonly angle: number;
-  /** Of the thing, which can't be seen while its copy moves. It may be taken while it still fades in. */
-  private readonly opacity: number;
+  /** The thing can't be seen while its copy moves on top of everything. It may be taken while it still fades in. */
+  private readonly veil: ReturnType<typeof onTopOf>;
   private readonly grip: Point;
 
   constructor(
@@ -48,8 +41,8 @@ export class Carried {
     { isCopied, shownAs, isCentred, above, grows }: Grip,
   ) {
     this.from = thing.worldBox();
-    this.opacity = new Field(thing, 'opacity').own;
-    this.moving = isCopied ? standIn(thing, shownAs) : thing;
+    this.moving = isCopied ? likeness(thing, layerFor(thing) ?? thing, shownAs) : thing;
+    this.veil = onTopOf(thing, 'opacity');
     const { x, y } = this.moving;
     this.home = standingOf(this.moving);
     const { scaleX, scaleY } = this.home;
@@ -65,6 +58,7 @@ export class Carried {
     return this.moving;
   }
   follow(finger: Point): void {
+    this.hide();
     const at = this.local(finger);
     this.moving.position = { x: at.x + this.grip.x, y: at.y + this.grip.y };
   }
@@ -126,12 +120,16 @@ export class Carried {
       .call(() => moving.destroy());
   }
 
+  /** Also when it has gone on fading in. */
+  private hide(): void {
+    if (this.isCopy) this.veil((own) => -own);
+  }
   private get isCopy(): boolean {
     return this.moving !== this.thing;
   }
   private end(): void {
     stopTweens(this.moving, 'carried');
-    if (this.isCopy) new Field(this.thing, 'opacity').own = this.opacity;
+    if (this.isCopy) this.veil(() => 0);
     else this.thing.zIndex -= 1000;
   }
   private tween(): Tween<Node> {

@@ -422,8 +422,14 @@ test('where swipes count, one that begins on a thing is still a swipe', async ()
   level.root.attach(Swipes);
   await level.drag('shelf/bread', 'goose', { seconds: 0.1 });
   await level.run({ seconds: 0.5 });
-  await level.drag('shelf/bread', 'goose');
-  expect([way, heard]).toEqual([['up'], ['lifted', 'lifted', 'dropped goose']]);
+  // A slower thumb has swiped where nobody stands.
+  await level.swipe('shelf/bread', 'left', { seconds: 0.25 });
+  await level.run({ seconds: 0.5 });
+  await level.drag('shelf/bread', 'goose', { seconds: 0.25 });
+  expect([way, heard]).toEqual([
+    ['up', 'left'],
+    ['lifted', 'lifted', 'lifted', 'dropped goose'],
+  ]);
 });
 
 test('who is locked or has had enough says no; a token that comes back over the stack says nothing', async () => {

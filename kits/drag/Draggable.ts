@@ -11,8 +11,8 @@ import { Swipes } from './Swipes';
 
 /** What a finger slips during a tap, in canvas units: so far nothing has been carried anywhere. */
 const SLIP = 40;
-/** Seconds. Where swipes count, whoever lets go sooner has swiped. */
-const SWIPE = 0.2;
+/** Seconds. Where swipes count, whoever lets go sooner has swiped; where nobody stands, a slower thumb has, too. */
+const [SWIPE, SLOW_SWIPE] = [0.2, 0.35];
 
 /** Seconds for which a finger rests on what is only lifted then. */
 export const HELD = 0.5;
@@ -34,6 +34,7 @@ export class Draggable extends DragPlan {
   landedOn: Node | null = null;
   private finger: Touch | null = null;
   private since = 0;
+  private swipesWithin = SWIPE;
   private endsWatch = (): void => {};
   private feelsLess = (): void => {};
   private carried: Carried | null = null;
@@ -74,6 +75,7 @@ export class Draggable extends DragPlan {
     if (this.isCaught() && !(inputOf(this.node).isOpen && holds(this.node.worldBox(), touch.point))) return;
     this.finger = touch;
     this.since = game.time;
+    this.swipesWithin = SWIPE;
     if (this.lifts === 'at once') this.lift();
     // Not now: somebody is busy with another one.
     if (!this.picked && !this.isEarly) void playClip(this.node, 'shake');
@@ -149,8 +151,9 @@ export class Draggable extends DragPlan {
     this.cancel(this.lift);
     if (!carried) return;
     this.tellReleased(carried);
-    if (hasMoved(touch)) this.swipes?.swipe(wayOf(touch));
     const { target, refusing } = touch.state === 'broken' ? { target: null, refusing: null } : this.findTarget(touch);
+    if (!target && !refusing) this.swipesWithin = SLOW_SWIPE;
+    if (hasMoved(touch)) this.swipes?.swipe(wayOf(touch), touch);
     if (target) this.land(carried, target);
     else void this.miss(carried, touch, refusing);
   }
@@ -162,7 +165,7 @@ export class Draggable extends DragPlan {
 
   /** What hears the finger's way as a swipe, if it was so quick. */
   private get swipes(): Swipes | null {
-    if (game.time - this.since >= SWIPE) return null;
+    if (game.time - this.since >= this.swipesWithin) return null;
     const all = this.node.lineage.at(-1)?.all(Swipes) ?? [];
     return all.find(({ isRunning }) => isRunning) ?? null;
   }
@@ -210,7 +213,8 @@ export class Draggable extends DragPlan {
     if ((this.hits !== 'on' && this.hits !== 'finger') || isPassing || this.isHome(carried, point)) return [];
     const places = [...this.onto, ...this.refusedBy].filter((place) => place.isActiveInTree && !past.includes(place));
     const nearest = placeBeside(places, point, carried.node);
-    return this.onto.filter((place) => place === nearest);
+    // What may lose the level has to be on it.
+    return this.onto.filter((place) => place === nearest && place.get(LevelTargetItem)?.fetches !== false);
   }
 
   /** A place that has had its drop says no only where nobody stands before it. */

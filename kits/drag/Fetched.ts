@@ -23,6 +23,9 @@ interface Pull {
   readonly leads: boolean;
   /** Where the point that it has touched is now. */
   readonly now: () => Point;
+  /** Who is seen there, even if nothing of him can be touched; he may walk on. */
+  readonly who: Node | null;
+  readonly whereHeIs: () => Point;
 }
 
 /** On a level's root: whoever pulls somebody, or a place that can't be dragged, to a thing that belongs there has it brought; and whoever leads somebody to what wants a tap has it tapped. */
@@ -48,15 +51,16 @@ export class Fetched extends Component {
   private begin(start: Point, id: number): void {
     if (id === NOBODY) return;
     const { lineage: felt = [] } = this.node.the(InputGate).feltBelow(start) ?? {};
-    this.pull = felt.some(isMoved)
-      ? null
-      : { id, start, felt, leads: this.isOnSomebody(start) && !felt.some(this.isAwaited), now: stuckTo(felt[0] ?? null, start) };
+    const who = this.whoIsAt(start);
+    const leads = !!who && !felt.some(this.isAwaited);
+    const [now, whereHeIs] = [felt[0] ?? null, who].map((one) => stuckTo(one, start)) as [() => Point, () => Point];
+    this.pull = felt.some(isMoved) ? null : { id, start, felt, leads, now, who, whereHeIs };
   }
-  private isOnSomebody(point: Point): boolean {
+  private whoIsAt(point: Point): Node | null {
     // The hand that shows the first move may just lie on him.
     const isSeen = (one: Node): boolean => (one.get(Figure) !== null || one.get(Drawing) !== null) && isInStory(one);
     const seen = seenAt(this.node, point, isSeen, isOnSomebody);
-    return seen?.lineage.some((one) => one.get(Figure)) ?? false;
+    return seen?.lineage.find((one) => one.get(Figure)) ?? null;
   }
   private end(point: Point, id: number): void {
     const { pull } = this;
@@ -73,15 +77,17 @@ export class Fetched extends Component {
   /** Whoever can be dragged, too, and was brought there the wrong way round, is home again. What may go there itself was only too early. */
   private turnRound({ source }: Bubble<Node | null>): void {
     const isThisWay = game.touches.under(this.left)?.lineage.some((one) => source.get(Draggable)?.onto.includes(one));
-    if (!isThisWay && !isDecided(this.node)) this.fetch({ felt: [source], now: () => middle(source.worldBox()) }, this.left, source);
+    const now = (): Point => middle(source.worldBox());
+    if (!isThisWay && !isDecided(this.node)) this.fetch({ felt: [source], now, who: source, whereHeIs: now }, this.left, source);
   }
-  private fetch({ felt, now }: Pick<Pull, 'felt' | 'now'>, taken: Point, only?: Node): boolean {
-    const at = now();
+  private fetch({ felt, now, who, whereHeIs }: Omit<Pull, 'id' | 'start' | 'leads'>, taken: Point, only?: Node): boolean {
     const thing = game.touches.under(taken)?.lineage.find((one) => one.get(Draggable)?.isRunning);
     const drag = thing?.get(Draggable);
     // What loses is not to come by mistake.
     if (!thing || !drag || !(drag.comes ?? drag.glints) || drag.isLifted || !isFree(thing)) return false;
     const places = [...drag.onto, ...drag.refusedBy].filter((place) => !only || place === only);
+    // Whoever only stands behind a place isn't meant.
+    const at = places.some((place) => who?.lineage.includes(place)) ? whereHeIs() : now();
     const met = places.filter((place) => isInside(place, at) || isOnLimb(place, at));
     // Whoever is dressed may stand before a place that has no picture of its own; an empty one that was felt hides who stands behind it.
     const place = met.find((one) => felt.includes(one)) ?? inFront(met, at) ?? met[0];

@@ -18,7 +18,7 @@ export class LevelTargetItem extends Component {
   statelv = 0;
   /** It takes a drop only while this is so. */
   interactable = true;
-  /** Does a thing come by itself when this place is pulled to it? Not where that may lose the level. */
+  /** Does a thing come by itself when this place is pulled to it, or was let go right beside it? Not where that may lose the level. */
   fetches = true;
   /** How many drops it takes before it is locked. */
   takes = 1;

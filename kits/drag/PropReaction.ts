@@ -82,8 +82,8 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     const refusedBy = this.refusing.map((who) => this.find(who));
     const accepts = (): boolean => this.accepted >= from;
     // Sooner or later a fatal one is all that is left, and nothing may ask for it then.
-    // And whoever gives it to somebody beside that place, so that it only touches it, doesn't lose.
-    const drags: Partial<DragPlan> = { glints: is !== 'fatal', comes: is !== 'fatal', ...this.drags, ...(is === 'fatal' && { hits: 'on' }) };
+    // And whoever lets it go beside that place, or gives it to somebody there, doesn't lose.
+    const drags: Partial<DragPlan> = { glints: is !== 'fatal', comes: is !== 'fatal', ...this.drags, ...(is === 'fatal' && { hits: 'itself' }) };
     void this.dropped(name, on, { ...drags, refusedBy, accepts }).then(() => this.use(name));
   }
 

@@ -67,7 +67,7 @@ export class Swipes extends Component {
     this.rests = 0;
     if (!answered || rests > REST || x * answered.x + y * answered.y < 0) this.swipe(touch.delta, touch);
   }
-  /** Also for a swipe that has begun on something else: then without a touch. */
+  /** Also for a swipe that has begun on something else. */
   swipe({ x, y }: Point, touch?: Touch): void {
     Object.assign(this, { hasSwiped: true, latest: { x, y }, answered: null });
     const [across, up]: [Way, Way] = [x < 0 ? 'left' : 'right', y < 0 ? 'down' : 'up'];

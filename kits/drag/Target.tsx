@@ -17,6 +17,8 @@ interface Plan extends NodeFields {
   how?: 'jelly' | 'fill' | 'fade' | Clip | null;
   /** Says no until the level opens it: `this.find('door').the(LevelTargetItem).interactable = true`. */
   locked?: boolean;
+  /** Not where what lies beside it would lose the level. */
+  fetches?: boolean;
   sound?: string;
   /** What else happens. Then the line comes. */
   does?: Reaction;
@@ -36,6 +38,7 @@ export const Target = ({
   reaches,
   how = 'jelly',
   locked = false,
+  fetches = true,
   sound,
   does = [],
   says,
@@ -47,6 +50,7 @@ export const Target = ({
     <LevelTargetItem
       effectType={how && !isClip(how) ? EFFECTS[how] : 'other'}
       interactable={!locked}
+      fetches={fetches}
       does={[
         ...(sound ? [{ sound }] : []),
         ...(isClip(how) ? [{ who: place.name, clip: CHANGES, meanwhile: true }] : []),

@@ -36,7 +36,9 @@ export class TokenStack extends DragPlan {
       this.isCentred = true;
     }
     const plan = Object.fromEntries(PLAN.map((key) => [key, this[key as keyof this]]));
-    const touchable = [...this.node.children, ...(this.vessel ? [this.vessel] : []), ...(this.spends === 'touched' ? [] : [this.gaps()])];
+    // Without a vessel a gap between tokens that go by themselves is nothing to reach into.
+    const holdsMore = this.vessel || this.spends !== 'touched';
+    const touchable = [...this.node.children, ...(this.vessel ? [this.vessel] : []), ...(holdsMore ? [this.gaps()] : [])];
     for (const part of touchable) part.attach(Draggable, { ...plan, picks: () => this.next(part) });
   }
   /** Where tokens have lain: whoever reaches there again has the next one. */
@@ -83,7 +85,7 @@ export class TokenStack extends DragPlan {
     if (top) top.active = false;
   }
   private next(touched: Node): Node | null {
-    if (this.spends === 'touched' && touched !== this.vessel) return touched;
+    if (this.spends === 'touched' && this.node.children.includes(touched)) return touched;
     return this.left.at(this.spends === 'first' ? 0 : -1) ?? null;
   }
 

@@ -52,11 +52,15 @@ const isOnScreen = (box: Box): boolean => meets(box, { x: 0, y: 0, ...game.scree
 
 export type Hit = (thing: Node, target: Node, finger: Point) => boolean;
 
+const on: Hit = (thing, target, finger) =>
+  isInside(target, middle(areaOf(thing).worldBox())) || isInside(target, finger) || holds(areaOf(thing).worldBox(), middle(boxOf(target)));
+
 /** When is a thing on its target? */
 export const HITS = {
-  /** The finger or the thing's middle is on it, or the thing covers its middle: what is small under a thumb can be hit as well as what is large. */
-  on: (thing, target, finger) =>
-    isInside(target, middle(areaOf(thing).worldBox())) || isInside(target, finger) || holds(areaOf(thing).worldBox(), middle(boxOf(target))),
+  /** The finger or the thing's middle is on it, or the thing covers its middle: what is small under a thumb can be hit as well as what is large. Right beside it counts, too. */
+  on,
+  /** The same, but not beside it: for what may lose the level. */
+  itself: on,
   /** As soon as the one touches the other; what has touched it from the start has to be "on" it. Nobody means a place that lies beyond the edge of a wide picture. */
   boxes: (thing, target) => isOnScreen(boxOf(target)) && meets(areaOf(thing).worldBox(), boxOf(target)),
   /** The thing's own place lies in the target. */
