@@ -3,6 +3,7 @@ import { Popup } from 'art/components/ui/Popup';
 import { type Clip, Component, clip, distance, game, links, middle, type Node, type Point, playClip, TOUCH_EVENTS, type Touch, tween } from 'engine';
 import { spend } from 'kits/drag/StandsOut';
 import type { Way } from 'kits/drag/Swipes';
+import { Guide } from 'kits/story/Guide';
 import { inputOf } from 'kits/story/InputGate';
 import { changeLook } from 'kits/story/looks';
 import { onTap } from 'kits/story/taps';
@@ -11,6 +12,8 @@ import { MEANT, SpotCom } from './entities';
 
 /** Canvas units. */
 const SLIGHT = 20;
+/** How a hand shows a swipe. */
+const SWIPES: Readonly<Record<Way, Point>> = { left: { x: -130, y: 0 }, right: { x: 130, y: 0 }, up: { x: 0, y: 130 }, down: { x: 0, y: -130 } };
 /** How a cover goes. */
 const WAYS = {
   /** To the left, by its own width. */
@@ -69,17 +72,25 @@ export class Cover extends Component {
       if (touch !== finger || touch.state !== 'lifted' || this.isLocked || this.isOpen) return;
       touch.notes.isAnswered = true;
       if (this.swipe === 'any' ? isPulled(touch) : wayOf(touch) === this.swipe) void this.open();
-      else this.stir();
+      else this.showWay();
     };
     this.node.on('touchStart', start, this);
     this.node.on('touchMove', keep, this);
     this.node.on('touchEnd', end, this);
     this.node.on('touchCancel', end, this);
   }
+  /** Whoever taps it, or pulls it another way, would think that it never opens. */
+  private showWay(): void {
+    this.stir();
+    const { swipe } = this;
+    if (!swipe || swipe === 'any') return;
+    const [guide] = this.node.lineage.flatMap((above) => above.get(Guide) ?? []);
+    guide?.suggest(this.node, SWIPES[swipe]);
+  }
   private readonly tap = (touch: Touch): void => {
     const { notes, point } = touch;
-    if (this.isLocked) return;
     if (this.isOpen && !this.moves && this.finds(touch)) return;
+    if (this.isLocked) return;
     notes.isAnswered = !this.isOpen;
     this.taps -= 1;
     if (this.taps > 0) {
@@ -93,9 +104,9 @@ export class Cover extends Component {
 
   /** Whoever taps into what stands open means the one thing that is still to be found in there. */
   private finds(touch: Touch): boolean {
-    const [find, ...others] = this.shows.filter((node) => node.get(SpotCom)?.isRunning && !node.the(SpotCom).isFind);
-    if (!find || others.length) return false;
-    find.emit(MEANT, touch);
+    const [find, ...others] = this.shows.flatMap((node) => node.get(SpotCom) ?? []).filter(({ isRunning, isFind }) => isRunning && !isFind);
+    if (!find || others.some(({ id }) => id !== find.id)) return false;
+    find.node.emit(MEANT, touch);
     return true;
   }
 

@@ -23,3 +23,15 @@ test.each([
   expect(node.height).toBeLessThanOrEqual(66);
   expect(node.x + set.width / 2).toBeLessThanOrEqual(65);
 });
+
+test('a slot that is tapped gives a little', async () => {
+  const level = await openScene(
+    <FindBar>
+      <Sprite />
+      <Sprite />
+    </FindBar>,
+  );
+  await level.tap(level.place('icon_2'));
+  await level.run({ seconds: 0.1 });
+  expect([1, 2].map((no) => level.at(`icon_${no}`).scaleX === 1)).toEqual([true, false]);
+});

@@ -7,6 +7,7 @@ import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Label, type Markup, nodeMarkup, textWidth } from 'engine';
 import { Floor } from 'panel/Floor';
 import { IconScaleCom } from './entities';
+import { Slots } from './Slots';
 
 /** The edge of the stage. */
 export const FOOT = -632;
@@ -54,6 +55,7 @@ export const FindBar = ({ name = 'findbar', active = true, titles = [], first = 
   return (
     <node name={name} active={active} width={720} height={2 * (top - FOOT)} y={FOOT}>
       <ShowTapOnRect />
+      <Slots />
       <Floor top={top} />
       <BottomBar y={top - FOOT} />
       {icons.map((icon, i) => {

@@ -33,6 +33,7 @@ export abstract class FindLevel extends StoryLevel {
   findSound = 'lv316_successS';
   /** Settles when all pictures that are on their way have arrived: a later one may have a shorter way. */
   private arrived: Promise<unknown> = Promise.resolve();
+  private givesSigns = false;
 
   override load(): void {
     super.load();
@@ -112,6 +113,7 @@ export abstract class FindLevel extends StoryLevel {
     this.arrived = Promise.all([this.arrived, this.bring(id, node)]);
     this.last = Promise.all([this.arrived, this.perform(this.finds[id] ?? [])]);
     this.stir('right', node);
+    if (!this.givesSigns) this.giveSigns(1);
     this.node.emit('found', id, node);
   }
 
@@ -133,15 +135,20 @@ export abstract class FindLevel extends StoryLevel {
     behind.clips = (point) => !figures.some((one) => seenAt(one, behind.toWorld(point), isThing));
   }
 
-  /** From now on things that can be found show it now and then, each in its turn: by the clip of their "trace", or they give a little. */
-  protected giveSigns(): void {
+  /** From now on things that can be found show it now and then, each in its turn: by the clip of their "trace", or they give a little. In every level the last one does. */
+  protected giveSigns(most = Number.POSITIVE_INFINITY): void {
+    this.givesSigns = true;
     const sign = (spot: Node): unknown => {
       const trace = spot.child('trace');
       return trace ? playClip(trace) : playClip(spot, 'jelly');
     };
     // Of two that give the same away, the one without a picture would only keep the others waiting.
     const isDrawn = (spot: Node): boolean => spot.child('trace') !== null || spot.all(Drawing).length > 0;
-    takeTurns(this, () => this.useful().filter(isDrawn), isInReach, sign);
+    const left = (): readonly Node[] => {
+      const all = this.useful().filter(isDrawn);
+      return all.length > most ? [] : all;
+    };
+    takeTurns(this, left, isInReach, sign);
   }
 
   /** What is to be found answers so once it is found, and whoever wears it doesn't answer that same tap as well. */

@@ -5,6 +5,7 @@ import { Label, type Markup, nodeMarkup, textWidth } from 'engine';
 import { Floor } from 'panel/Floor';
 import { IconScaleCom } from './entities';
 import { FOOT, INK, Place } from './FindBar';
+import { Slots } from './Slots';
 
 /** Slots that are seen at once, and how far the row goes to show the next ones. */
 export const [IN_SIGHT, PAGE] = [5, 664];
@@ -27,6 +28,7 @@ export const FindRow = ({ titles, shows = 3, children }: Plan): Markup => {
   return (
     <node name="findbar" width={720} height={2 * (top - FOOT)} y={FOOT}>
       <ShowTapOnRect />
+      <Slots />
       <Floor top={top} />
       <BottomBar y={top - FOOT} />
       <node name="row">

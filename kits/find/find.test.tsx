@@ -311,6 +311,37 @@ test('a search is over when all is found, also what the player never saw, and al
   expect(level.sees('icon_1/title')).toBe(true);
 });
 
+test('the last one that is left gives a little now and then, the others before it do not', async () => {
+  class Search extends FindLevel {
+    override play() {}
+  }
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Search />
+      <SpotSys />
+      {[1, 2, 3].map((no) => (
+        <Sprite name={`bone_${no}`} picture={picture(box(-40, -40, 80, 80, 'red'))} x={no * 100}>
+          <SpotCom />
+        </Sprite>
+      ))}
+    </LevelRoot>,
+    { player: 'quick' },
+  );
+  const last = level.at('bone_3');
+  const gives = async (): Promise<boolean> => {
+    let isMoved = false;
+    for (let step = 0; step < 60; step += 1) {
+      await level.run({ seconds: 0.1 });
+      isMoved ||= last.scaleX !== 1;
+    }
+    return isMoved;
+  };
+  await level.tap('bone_1');
+  expect(await gives()).toBe(false);
+  await level.tap('bone_2');
+  expect(await gives()).toBe(true);
+});
+
 test('a counter counts at once, and shows it when the amount has floated up', async () => {
   const level = await open();
   const counter = level.root.the(FloatCount);
@@ -461,7 +492,7 @@ test('a thumb that holds the phone, and the picture, keeps the other one from no
   expect([taps.length, level.place('thing').x < before - 200]).toEqual([1, true]);
 });
 
-test('a cover to be swiped goes aside when a finger is pulled its way, and not for a tap or another way', async () => {
+test('a cover to be swiped goes aside when a finger is pulled its way; at a tap or another way a hand shows how', async () => {
   const level = await openScene(
     <LevelRoot name="level">
       <Idle />
@@ -471,13 +502,17 @@ test('a cover to be swiped goes aside when a finger is pulled its way, and not f
     </LevelRoot>,
   );
   const trolley = level.at('trolley');
-  await level.tap(trolley);
-  await level.swipe(trolley, 'up');
-  await level.run({ seconds: 1 });
-  expect([trolley.the(Cover).isOpen, trolley.x]).toEqual([false, 0]);
+  const hand = level.at('guidehand');
+  for (const wrong of [() => level.tap(trolley), () => level.swipe(trolley, 'up')]) {
+    await wrong();
+    await level.run({ seconds: 0.1 });
+    const before = hand.x;
+    await level.run({ seconds: 0.8 });
+    expect([trolley.the(Cover).isOpen, trolley.x, hand.active, hand.x > before + 50]).toEqual([false, 0, true, true]);
+  }
   await level.swipe(trolley, 'right');
   await level.run({ seconds: 1 });
-  expect([trolley.the(Cover).isOpen, trolley.x]).toEqual([true, 100]);
+  expect([trolley.the(Cover).isOpen, trolley.x, hand.active]).toEqual([true, 100, false]);
 });
 
 test('a cover that goes any way needs more than a tap', async () => {
