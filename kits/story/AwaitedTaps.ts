@@ -9,6 +9,8 @@ import { write } from './write';
 
 /** Canvas units. Whoever slides off an answer no further than this has thought better of it. */
 const CARRIED = 200;
+/** Canvas units. What is so wide has several things in it. */
+const HOLDER = 300;
 
 /** The taps that a level waits for. */
 export class AwaitedTaps {
@@ -22,9 +24,13 @@ export class AwaitedTaps {
   }
 
   /** Is a tap on that one awaited, and no choice? What stands out for a tap always wants one. */
-  want({ lineage }: Node): boolean {
+  want(thing: Node): boolean {
+    const { lineage } = thing;
     const wait = lineage.map((one) => this.waits.get(one)).find((one) => one);
-    return wait ? wait.isOnly : lineage.some((one) => one.get(StandsOut)?.isRunning);
+    if (wait) return wait.isOnly;
+    // The rim may be that of a picture in it.
+    const rimmed = thing.width < HOLDER ? thing.all(StandsOut) : [];
+    return [...rimmed, ...lineage.map((one) => one.get(StandsOut))].some((rim) => rim?.isRunning);
   }
 
   /** Settles at a tap on one of these. Several are a choice, unless all mean the same. */

@@ -112,7 +112,8 @@ export class Bystanders extends Component {
     // Who is sad makes fun of nobody, and only looks.
     if (mood === 'sad' && verdict === 'wrong') return [mood, null];
     const isHis = node.lineage.includes(what) || what.lineage.includes(node);
-    const takings: readonly Taking[] = isHis && verdict === 'wrong' ? OWN_WRONG : TAKINGS[verdict];
+    // Nor does whoever is afraid: it was to help him.
+    const takings: readonly Taking[] = verdict === 'wrong' && (isHis || mood === 'scared') ? OWN_WRONG : TAKINGS[verdict];
     return takings[this.turn++ % takings.length] as Taking;
   }
 }

@@ -58,15 +58,16 @@ export class Guide extends Component {
     this.hasShown = true;
     this.begin(at, guidance);
   }
-  /** Taps it, or begins to drag it; only until the level has something to show. */
-  suggest(at: Node): void {
-    this.begin(at, { to: at.get(Draggable) ? this.ahead(at) : null, thenPanel: false });
+  /** Taps it, or begins to drag it; only until the level has something to show. What is swiped goes `by` so far. */
+  suggest(at: Node, by: Point | null = null): void {
+    this.begin(at, { to: by || at.get(Draggable) ? this.ahead(at, by) : null, thenPanel: false });
   }
-  private ahead(thing: Node): Node {
+  private ahead(thing: Node, by: Point | null): Node {
     const { x, y } = this.node.toLocal(middle(thing.worldBox()));
+    const way = by ?? { x: -x * SHARE, y: -y * SHARE };
     this.there ??= this.node.add(new Node('there'));
     this.there.isMade = true;
-    return Object.assign(this.there, { x: x * (1 - SHARE), y: y * (1 - SHARE), width: 2, height: 2 });
+    return Object.assign(this.there, { x: x + way.x, y: y + way.y, width: 2, height: 2 });
   }
   private begin(at: Node, guidance: Guidance): void {
     this.cancel(this.come);

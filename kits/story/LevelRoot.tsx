@@ -6,6 +6,7 @@ import { Punchline } from 'art/components/ui/Punchline';
 import { type Markup, type NodeMarkup, nodeMarkup } from 'engine';
 import { Belated } from 'kits/drag/Belated';
 import { Fetched } from 'kits/drag/Fetched';
+import { HeldOff } from 'kits/drag/HeldOff';
 import type { PanelLevel } from 'panel/specs';
 import { PanelBar, TimeHintPanel } from 'panel/TimeHintPanel';
 import { LevelCtrl_CommonResult } from 'services';
@@ -63,6 +64,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <Ticklish />
       <Belated />
       <Fetched />
+      <HeldOff />
       <Blackout cover="black1" words="ui/chapter" />
       <Camera
         glass={['closed', 'dialogs', 'guidehand', 'black1', 'ui', 'timehintsystem'].filter((name) => name !== 'timehintsystem' || plan.panel)}

@@ -4,7 +4,7 @@ import type { BubbleForm } from 'art/components/ui/bubbleShapes';
 import { faceOf } from 'art/components/ui/faces';
 import { isScenery } from 'art/components/ui/inTheWay';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
-import { type Box, Component, distance, game, link, maybe, Node, type Point, playClip, stopTweens, tween } from 'engine';
+import { type Box, Component, distance, game, isTweening, link, maybe, Node, type Point, playClip, stopTweens, tween } from 'engine';
 import { boxOf } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager } from 'services';
@@ -199,6 +199,8 @@ export class Speech extends Component {
       const isSeen = speaker?.isActiveInTree;
       if (isSeen && !wasSeen) talk.bubble.moves();
       wasSeen = isSeen;
+      // A wide picture that gives a little comes back at once.
+      talk.bubble.isPatient = !!speaker?.lineage.some((one) => isTweening(one, 'peek'));
       const unit = Math.abs(this.layer.worldMatrix().a);
       let mouth: Mouth = speaker ? inView(speaker, mouthOf(speaker), unit, by) : { ...this.layer.toWorld(NARRATOR), face: 0 };
       const before = perch;

@@ -583,6 +583,40 @@ test('a closed level takes no taps, and waits for things that were dropped too e
   expect(done).toEqual(['guard']);
 });
 
+test('what is dragged while somebody still speaks hangs on the finger all the same, and goes there afterwards', async () => {
+  const taken: string[] = [];
+  const { level, it } = await open((told) => void told.dropped('egg', 'guard').then(({ name }) => taken.push(name)));
+  const egg = it.find('egg');
+  const hanging = (): number => level.at('draglayer').children.length;
+  const letGo = it.input.close();
+  await level.run({ seconds: 0.1 });
+  const finger = await level.touch(middle(egg.worldBox()));
+  await finger.moveTo(middle(it.find('guard').worldBox()));
+  expect([hanging(), egg.opacity]).toEqual([1, 0]);
+  await finger.lift();
+  await level.run({ seconds: 1 });
+  expect([hanging(), egg.opacity, taken]).toEqual([0, 255, []]);
+  letGo();
+  await level.run({ seconds: 1 });
+  expect(taken).toEqual(['guard']);
+});
+
+test('whoever still holds it when he has finished goes on with it', async () => {
+  const { level, it } = await open((told) => void told.dropped('egg', 'guard'));
+  const egg = it.find('egg');
+  const letGo = it.input.close();
+  await level.run({ seconds: 0.1 });
+  const finger = await level.touch(middle(egg.worldBox()));
+  await finger.moveTo('room/door');
+  letGo();
+  await level.run({ seconds: 0.1 });
+  await finger.moveTo('room/guard');
+  expect([level.at('draglayer').children.length, egg.opacity]).toEqual([1, 0]);
+  await finger.lift();
+  await level.run({ seconds: 0.5 });
+  expect(egg.isActiveInTree).toBe(false);
+});
+
 test('what the story waits for next may be tapped while somebody still speaks, but the second of two quick taps means nothing more', async () => {
   let taken = 0;
   const { level, it } = await open(async (told) => {
@@ -617,18 +651,19 @@ test('whoever is offered what he has no use for says so at once; beside everybod
 test('what stands out for a tap has it, too, when somebody has finished; an answer waits until the question has been heard', async () => {
   const told: string[] = [];
   const { level, it } = await open((one) => {
-    for (const what of ['door', 'sign', 'cake']) one.find(what).attach(StandsOut);
-    one.onTap('door', () => told.push('door'));
+    for (const what of ['egg', 'sign', 'cake']) one.find(what).attach(StandsOut);
+    one.find('door').add(new Node('knob')).attach(StandsOut);
+    for (const what of ['door', 'egg']) one.onTap(what, () => told.push(what));
     void one.tapped('sign', 'cake').then(({ name }) => told.push(name));
   });
-  for (const what of ['door', 'cake']) {
+  for (const what of ['door', 'egg', 'cake']) {
     const letGo = it.input.close();
     await level.run({ seconds: 0.1 });
     await level.tap(middle(it.find(what).worldBox()));
     letGo();
     await level.run({ seconds: 0.5 });
   }
-  expect(told).toEqual(['door']);
+  expect(told).toEqual(['door', 'egg']);
 });
 
 test('whoever pulls somebody to a thing that belongs to them has it brought; what they refuse, or what loses, stays where it is', async () => {
@@ -750,7 +785,7 @@ test('who only taps what the hand drags sees it once more; who drags it does not
   expect(level.sees('guidehand')).toBe(false);
 });
 
-test('whoever only taps what wants to be dragged sees how, but not where the level has an answer of its own, nor once something has been carried', async () => {
+test('whoever only taps what wants to be dragged sees how: where the level has an answer of its own at the third tap, and not any more once something has been carried', async () => {
   const { level } = await open((it) => {
     for (const thing of ['egg', 'cake']) void it.dropped(thing, 'guard');
     it.guide('door');
@@ -761,22 +796,44 @@ test('whoever only taps what wants to be dragged sees how, but not where the lev
     await level.run({ seconds: 1 });
     return level.sees('guidehand');
   };
-  expect([await isShown('egg'), await isShown('cake')]).toEqual([false, true]);
+  expect([await isShown('egg'), await isShown('egg'), await isShown('cake')]).toEqual([false, false, true]);
+  await level.tap({ x: 540, y: 1500 });
+  expect(await isShown('egg')).toBe(true);
   await level.drag('room/egg', { x: 540, y: 1500 });
   await level.run({ seconds: 1 });
   expect(await isShown('cake')).toBe(false);
 });
 
-test('what may lose the level is never dragged by the hand: something else shows how', async () => {
+test.each([
+  ['guard', true],
+  ['egg', true],
+  ['door', false],
+])('whoever taps a thing, and at once %s, sees how it gets there: %s', async (place, isShown) => {
   const { level } = await open((told) => {
-    void told.dropped('cake', 'guard', { glints: false });
+    void told.dropped('cake', ['guard', 'egg']);
     void told.dropped('egg', 'guard');
+    told.onTap('egg', () => {});
     told.guide('door');
   });
   await level.tap('room/cake');
+  await level.tap(middle(level.at(`room/${place}`).worldBox()));
   await level.run({ seconds: 1 });
-  expect(level.at('guidehand').the(GuideHand).takes?.name).toBe('egg');
+  expect(level.sees('guidehand')).toBe(isShown);
 });
+
+test.each([{ glints: false }, { comes: false }])(
+  'what may lose the level is never dragged by the hand: something else shows how (%j)',
+  async (loses) => {
+    const { level } = await open((told) => {
+      void told.dropped('cake', 'guard', loses);
+      void told.dropped('egg', 'guard');
+      told.guide('door');
+    });
+    await level.tap('room/cake');
+    await level.run({ seconds: 1 });
+    expect(level.at('guidehand').the(GuideHand).takes?.name).toBe('egg');
+  },
+);
 
 test('the curtain is closed when the blackout settles; whoever leaves hears the music of the game again', async () => {
   let closed: number[] = [];
@@ -990,6 +1047,19 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
   it.stir('right', 'cake');
   await level.run({ seconds: 0.6 });
   expect(looks()).toEqual([true, 'crying']);
+});
+
+test('whoever is afraid finds nothing funny about a failure', async () => {
+  const { level, it } = await open(() => {});
+  const seen: string[] = [];
+  for (const name of ['guard', 'girl'])
+    Object.assign(level.at(`room/${name}`).the(Figure), { mood: 'scared', notice: (mood: string) => void seen.push(mood) });
+  await level.run({ seconds: 2 });
+  for (const _ of [1, 2]) {
+    it.stir('wrong', 'cake');
+    await level.run({ seconds: 1 });
+  }
+  expect(seen).toEqual(['puzzled', 'shocked', 'puzzled', 'shocked']);
 });
 
 test('twins take in a move in the same way, so that no face is a false clue', async () => {

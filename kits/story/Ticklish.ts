@@ -109,5 +109,5 @@ const isSource = (node: Node): boolean => node.get(Draggable) !== null && !node.
 
 const isPulled = ({ events, follows }: Node): boolean => follows !== null || events.has('touchMove');
 
-/** A picture that a finger can shift has no use for taps either, nor have pages that it turns. */
-const isOnlyPulled = (node: Node): boolean => node.get(PageView) !== null || (node.events.has('touchMove') && !node.events.has('touchStart'));
+/** A picture that a finger can shift has no use for taps either, nor have pages that it turns, or somebody in front of it whose taps have done all they could. */
+const isOnlyPulled = (node: Node): boolean => node.get(PageView) !== null || (isPulled(node) && !node.events.has('touchStart'));

@@ -90,3 +90,11 @@ test('whoever puts down what he holds has empty hands, also if it came with his 
   await perform({ who: 'girl', hold: null, wears: { hold: { L: hammer } } });
   expect(held()).toEqual(['L']);
 });
+
+test('a gesture is also seen of somebody who stands like that already', async () => {
+  const { level, girl, perform } = await open();
+  girl.the(Figure).pose = 'hips';
+  void perform({ who: 'girl', strikes: 'hips' });
+  await level.run({ seconds: 0.1 });
+  expect(girl.scaleX).not.toBe(1);
+});

@@ -75,8 +75,10 @@ const act = (node: Node, cue: Cue): (Promise<unknown> | undefined)[] => {
   const figure = node.get(Figure);
   if (shown !== undefined) node.active = shown;
   if (figure) dress(figure, cue);
+  // Whoever stands like that already would do nothing that can be seen.
+  const moves = clip ?? (strikes && figure?.pose === strikes ? 'jelly' : undefined);
   return [
-    clip === undefined ? undefined : playClip(node, clip),
+    moves === undefined ? undefined : playClip(node, moves),
     look === undefined ? undefined : changeLook(node, look, how),
     from && enterFrom(node, from, seconds),
     to && tween(node).to(seconds, to, ease).done,

@@ -37,7 +37,7 @@ export const inView = (speaker: Node, mouth: Mouth, unit: number, voice?: string
 };
 
 /** Of the screen, from below: the heights at which somebody may look in. */
-const [LOWEST, HIGHEST, STEP] = [0.2, 0.72, 40];
+const [LOWEST, HIGHEST, STEP] = [0.2, 0.67, 40];
 /** Beside the frame, and a little higher, so many frames wide and high is what words need. */
 const [WIDTH, HEIGHT] = [3.2, 2.7];
 /** What each unit away from the speaker's own height costs, beside what would be hidden. */

@@ -116,9 +116,8 @@ export const partTouched = (level: Node, point: Point): 'level' | 'panel' | 'oth
 
 const isOnScreen = ({ x, y }: Point): boolean => x >= 0 && x <= game.screen.width && y >= 0 && y <= game.screen.height;
 
+/** Would a finger there touch it now? */
+export const isInReachAt = (node: Node, at: Point): boolean =>
+  node.isActiveInTree && inputOf(node).isOpen && isOnScreen(at) && !!game.touches.under(at)?.lineage.includes(node);
 /** Would a finger on its middle touch it now? */
-export const isInReach = (node: Node): boolean => {
-  if (!node.isActiveInTree || !inputOf(node).isOpen) return false;
-  const at = middle(node.worldBox());
-  return isOnScreen(at) && !!game.touches.under(at)?.lineage.includes(node);
-};
+export const isInReach = (node: Node): boolean => isInReachAt(node, middle(node.worldBox()));
