@@ -7,8 +7,9 @@ import { BubbleAt } from 'kits/story/Speech';
 import { Comes } from './Comes';
 import { LevelCtrl_CounterRunner } from './CounterRunner';
 import { LANE } from './depth';
-import { type Offers, SIDES, type Side } from './GatePlate';
+import { type Offer, type Offers, SIDES, type Side } from './GatePlate';
 import type { LevelFallItem } from './LevelFallItem';
+import { Steered } from './Steered';
 import type { Sum } from './sums';
 import { REACH } from './TugBoard';
 import { typesOf } from './waves';
@@ -18,6 +19,8 @@ const STOPS = 1.5;
 const WAITS = 1.8;
 /** So long before the decision a hero who stands between them brings them together: what he says then hides nothing of it. */
 const JOINS = 0.8;
+/** Whoever reaches for the last two when the hero has just gone to one of them isn't too late. */
+const GRACE = 0.6;
 const APART = { left: -245, right: 245 } as const;
 
 /**
@@ -132,7 +135,7 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     if (this.gamestep === this.levelplatedata.length - 1) this.armMerger();
     await super.dropNodemvoe(offers);
   }
-  protected override pass(side: Side): void {
+  protected override async pass(side: Side): Promise<void> {
     if (this.isfail && this.isBetween) void this.CombinePlate();
     if (!this.isfail) {
       void this.perform(this.merged);
@@ -141,9 +144,19 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     const plate = this.gates[this.gamestep];
     for (const one of SIDES) this.expect(plate?.[one], -1);
     this.hasChosen = !plate;
-    if (this.hasChosen) this.disarm();
-    super.pass(side);
-    if (this.hasChosen) this.settle();
+    await super.pass(side);
+  }
+  protected override async change(offer: Offer): Promise<void> {
+    if (!this.hasChosen) return super.change(offer);
+    this.hero.the(Steered).enabled = false;
+    await this.wait(GRACE);
+    if (!this.isfail) {
+      void this.perform(this.merged);
+      return;
+    }
+    this.disarm();
+    await super.change(offer);
+    this.settle();
   }
 
   private armMerger(): void {
@@ -153,6 +166,8 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
       this.pace = 0;
     }, this.platetime - WAITS);
     this.once(() => {
+      // A thumb that rests on him says nothing by itself.
+      if (this.hero.the(Steered).isHeld) this.seeWhere();
       if (this.isfail && this.isBetween && !this.hasDecided) void this.CombinePlate();
     }, this.platetime - JOINS);
     for (const side of SIDES) {
@@ -172,8 +187,11 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   }
   /** Whoever still holds the hero takes him up to what is to be joined, or lets him stand below it, and means the same as with a tap there. */
   private mend(joint: Node, thumb: Point): void {
-    this.isBetween = Math.abs(this.hero.x) < LANE / 2;
+    this.seeWhere();
     if (joint.active && joint.holds(thumb)) void this.CombinePlate();
+  }
+  private seeWhere(): void {
+    this.isBetween = Math.abs(this.hero.x) < LANE / 2;
   }
   /** From the tap on: nothing counts any more, so it is won or lost. */
   private async CombinePlate(): Promise<void> {

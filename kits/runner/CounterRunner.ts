@@ -12,7 +12,7 @@ import { RandomUtils } from 'services';
 import { burst, flyNumber } from './burst';
 import { CounterSign } from './CounterSign';
 import { LANE, PACE } from './depth';
-import { GatePlate, type Offers, SIDES, type Side } from './GatePlate';
+import { GatePlate, type Offer, type Offers, SIDES, type Side } from './GatePlate';
 import { type Fall, LevelFallItem } from './LevelFallItem';
 import { ProgressPill } from './ProgressPill';
 import { Steered } from './Steered';
@@ -284,7 +284,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     if (swiped) hero.off('released', swiped, this);
     if (this.hasDecided) return;
     const side = Math.abs(hero.x) > between ? (hero.x > 0 ? 'right' : 'left') : this.middle;
-    if (side) this.pass(side);
+    if (side) await this.pass(side);
     else this.passBetween();
     const isLast = this.gamestep === this.levelplatedata.length - 1;
     if (isLast) this.settleHere();
@@ -311,13 +311,17 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   protected passBetween(): void {
     this.sound(this.worse);
   }
-  protected pass(side: Side): void {
+  protected async pass(side: Side): Promise<void> {
     // Nobody drives through the post between them.
     if (!this.hero.x) this.sendThrough(side);
     const offer = this.plate.take(side);
     this.sound(this.passes || this.soundOf(offer));
     this.caldweight(offer);
-    if (offer.becomes) void this.perform(offer.becomes);
+    await this.change(offer);
+  }
+  /** What a gate makes of the hero; the road goes on meanwhile. */
+  protected async change({ becomes }: Offer): Promise<void> {
+    if (becomes) void this.perform(becomes);
   }
 
   private triggeitem(item: LevelFallItem): void {

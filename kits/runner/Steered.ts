@@ -98,6 +98,11 @@ export class Steered extends Component {
     if (held && !this.stays && this.node.x === 0) this.take(held);
   };
 
+  /** By a thumb, even if it only rests there. */
+  get isHeld(): boolean {
+    return !!this.finger;
+  }
+
   /** Without a thumb on the glass the hero goes there by itself. */
   lead(x: number): void {
     if (this.enabled && !this.finger) this.jump(x);

@@ -40,7 +40,7 @@ export abstract class BoardRunner extends StoryLevel {
   /** No board comes any more. */
   isgameover = false;
   /** Not between two boards: a late swipe is meant for neither. */
-  private takesSwipes = false;
+  protected takesSwipes = false;
 
   override load(): void {
     super.load();

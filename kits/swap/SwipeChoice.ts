@@ -2,6 +2,7 @@ import { Figure } from 'art/components/Figure';
 import { distance, holds, link, type Point, type Touch } from 'engine';
 import { Swipes, type Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
+import { isOnSomebody, isThing, seenAt } from 'kits/story/seenAt';
 import { BoardRunner } from './BoardRunner';
 import { LaneHero, type Turn } from './LaneHero';
 import type { Offer, Side, Step } from './offers';
@@ -24,20 +25,25 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
   missed: Reaction | null = null;
   /** The last board has passed by: perhaps nobody knows yet how to get something. */
   private hasPassed = false;
+  /** The hero has been swiped to where he stands. */
+  private hasSwiped = false;
 
   override load(): void {
     super.load();
     this.TouchNode.the(Swipes).isAcross = true;
+    this.TouchNode.on('touchEnd', this.bring, this);
     this.role.node.on('turn', (turn: Turn) => void this.perform(this.turns[turn] ?? []), this);
   }
 
   protected override swiped(way: Way, touch?: Touch): void {
     if (touch && this.isPull(touch)) return;
-    if ((way === 'left' || way === 'right') && this.role.ask(way)) this.tellPanel('CLOSEGUIDE');
+    if ((way !== 'left' && way !== 'right') || !this.role.ask(way)) return;
+    this.hasSwiped = true;
+    this.tellPanel('CLOSEGUIDE');
   }
   protected override crept(touch: Touch): void {
     const isTap = distance(touch.startPoint, touch.point) < TAP;
-    if (!isTap && this.isPull(touch)) return;
+    if (isTap ? this.isPoke(touch.point) : this.isPull(touch)) return;
     // Also whoever slowly takes the hero up to a thing, or over to a lane.
     const isLed = holds(this.figure.node.worldBox(), touch.startPoint);
     // Whoever pulls a thing straight down wants the hero to be there.
@@ -47,6 +53,10 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
     const aimed = side ?? (isTap ? null : aside(touch));
     if (aimed) this.send(aimed);
     else super.crept(touch);
+  }
+  /** Whoever has swiped already, and then taps somebody who watches, or something that lies there, doesn't mean the lane. */
+  private isPoke(point: Point): boolean {
+    return this.hasSwiped && !this.thingAt(point) && seenAt(this.node, point, isThing, isOnSomebody) !== null;
   }
   /** Whoever taps the lane on one side of the road wants the hero there, also where a thing still has to come down, or hangs from. */
   private laneAt(point: Point): Side | null {
@@ -69,6 +79,12 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
     this.tellPanel('CLOSEGUIDE');
     return true;
   }
+  /** It may have swung aside on its way, like a swipe: what counts is that it has come down to the hero. */
+  private bring(touch: Touch): void {
+    const { y, height } = this.figure.node.worldBox();
+    const pull = this.takesSwipes && touch.point.y < y + height && this.pulled(touch, [this.figure]);
+    if (pull) this.send(pull.side);
+  }
   protected override isRight({ side }: Step): boolean {
     return this.role.lane === side;
   }
@@ -77,6 +93,7 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
   }
   protected override async approach(step: Step): Promise<void> {
     this.role.roleMove('middle');
+    this.hasSwiped = false;
     for (const { wears } of step.items) this.prepare(this.figure, wears);
     if (this.hasPassed) this.showSwipe();
     await super.approach(step);

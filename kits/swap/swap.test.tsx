@@ -178,6 +178,20 @@ test.each([
   }
 });
 
+test('whoever drags a thing to the hero in a quick curve gets it, too', async () => {
+  const level = await openScene(bride);
+  await level.run({ seconds: 2 });
+  const [from, to] = [level.at('dropNode/item2/icon'), level.at('role').all(Figure)[0]?.node as Node].map((node) => middle(node.worldBox())) as [
+    Point,
+    Point,
+  ];
+  const finger = await level.touch(from);
+  await finger.moveTo({ x: from.x - 70, y: from.y - 20 }, { seconds: 0.1 });
+  await finger.moveTo(to, { seconds: 0.2 });
+  await finger.lift();
+  expect(level.at('role').the(LaneHero).lane).toBe('right');
+});
+
 test('whoever drags a thing from the board to one of two, or one of them to a thing, lets them change places only if it hangs over the other one', async () => {
   const level = await openScene(couple, { player: 'quick' });
   await begin(level);
