@@ -5,5 +5,5 @@ export { Level, type Options, openLevel, openScene } from './Level';
 export { type Direction, type Finger, type Pace, Player, type Target } from './Player';
 export { lookAtEnd, tapAll } from './panorama';
 export { newGame, type Surroundings } from './surroundings';
-export { playTasks } from './tasks';
+export { playTasks, playToLastScene } from './tasks';
 export { playTrials, type Trial } from './trials';

@@ -2,7 +2,7 @@ import { Figure } from 'art/components/Figure';
 import { type Node, playClip } from 'engine';
 import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
-import { isInside } from 'kits/drag/hits';
+import { HITS, type Hit, isInside } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { meant } from 'kits/story/findNode';
 import { Guide } from 'kits/story/Guide';
@@ -234,13 +234,15 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     const thing = this.find(name);
     const refusedBy = [...this.refusing, 'rect'].map((who) => this.find(who)).filter((place) => place !== thing);
     // What loses may be taken, but never asks for it.
-    const met = [this.dropped(name, on, { accepts, refusedBy, glints: !is, picks: null })];
+    const met = [this.dropped(name, on, { accepts, refusedBy, glints: !is, picks: null, ...(is && { hits: this.onRole }) })];
     const places = [on].flat().map((place) => this.find(place));
     this.onMiss(name, (refusing) => refusing && places.includes(refusing) && !accepts() && this.showTurn(this.turnBefore(name)));
     // Where the place can be carried as well, either may come to the other one.
     for (const place of [on].flat()) if (this.find(place).get(Draggable)) met.push(this.dropped(place, name, { accepts, refusedBy }));
     void Promise.race(met).then(() => this.use(name));
   }
+  /** Whoever puts down beside somebody what may lose hasn't given it to him. */
+  private readonly onRole: Hit = (thing, target, finger) => HITS.on(thing, target.name === 'rect' ? this.find('role') : target, finger);
   /** What only makes way may be a case with something in it, which would hop out of its glass. */
   private showTurn(name: string): Promise<unknown> {
     return this.clip(name, this.room.pieces[name]?.on === 'tap' ? 'shake' : 'jump');

@@ -1,4 +1,5 @@
-import { game, holds, type Point } from 'engine';
+import { game, holds, middle, type Node, type Point, ScrollView, stopTweens, tween } from 'engine';
+import { areaOf } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
@@ -51,7 +52,22 @@ export abstract class FeeLevel extends StoryLevel {
     };
     game.touches.everywhere.on('end', lifted, this);
   };
+  /** Of what pays at the edge of the screen there may be no more than a finger: the picture goes on to it, so that everybody sees what becomes of it. */
+  private showWhole(thing: Node): void {
+    const { width } = game.screen;
+    const box = areaOf(thing).worldBox();
+    const { x, y } = middle(box);
+    const view = thing.lineage.find((one) => one.get(ScrollView))?.the(ScrollView);
+    if (!view || (x >= 0 && x <= width)) return;
+    const [from, to] = x < 0 ? [box.x, 0] : [box.x + box.width, width];
+    // As all that moves by itself, it stops for a finger.
+    stopTweens(view.content, 'peek');
+    tween(view.content)
+      .tag('peek')
+      .by(0.4, { x: view.node.toLocal({ x: to, y }).x - view.node.toLocal({ x: from, y }).x }, 'sineInOut');
+  }
   private async pay(thing: string): Promise<void> {
+    this.showWhole(this.find(thing));
     void this.say(this.payer, this.reasons[thing]);
     await Promise.all([this.settled(), this.wait(CHANGES)]);
     coinsFrom(this.find(thing));

@@ -3,12 +3,14 @@ import { inputOf } from 'kits/story/InputGate';
 import { Floor } from 'panel/Floor';
 import { Lens } from './Lens';
 
+/** A finger on the handle that goes less far has only touched it. */
+const STEADY = 20;
 /** Of the way that is left, in each step. */
 const GLIDE = 0.4;
 
 /**
  * A lens that a finger takes along. It stays where it is put, if that is wholly on the screen and on no bar; only its handle may reach over one.
- * A finger has to go half its width before it moves: taps on what is seen in it don't push it about.
+ * A finger on the lens has to go half its width before it moves: taps on what is seen in it don't push it about. By its handle it can be moved a little, too.
  */
 export class Glass extends Component {
   /** Where it hangs, seen from the finger, which holds it by its handle. */
@@ -17,6 +19,8 @@ export class Glass extends Component {
   stops = false;
   private finger: Touch | null = null;
   private before: Point = { x: 0, y: 0 };
+  /** Where it hangs from the finger that holds it now. */
+  private hangs: Point = { x: 0, y: 0 };
   private isDragged = false;
   /** Where it goes: it glides there in a moment, wherever it was taken. */
   private goal: Point | null = null;
@@ -51,6 +55,8 @@ export class Glass extends Component {
     touch.leavesRoom = true;
     // Where it rests, though it may still be on its way there.
     Object.assign(this, { finger: touch, before: this.goal ?? this.node.position, isDragged: false });
+    const [{ x, y }, at] = [this.node.position, this.place(touch.startPoint)];
+    this.hangs = this.isOnLens(touch) ? this.offset : { x: x - at.x, y: y - at.y };
   }
   /** What can be found in it feels the finger first; one that goes on from there means the glass. */
   private takeAlong(touch: Touch): void {
@@ -64,7 +70,7 @@ export class Glass extends Component {
     if (touch !== this.finger) return;
     touch.stop();
     const at = this.place(touch.point);
-    const goal = { x: at.x + this.offset.x, y: at.y + this.offset.y };
+    const goal = { x: at.x + this.hangs.x, y: at.y + this.hangs.y };
     if (this.isDragged) this.goal = this.stops ? this.within(goal) : goal;
     else this.isDragged = this.hasGone(touch);
     touch.notes.isDrag = this.isDragged;
@@ -90,8 +96,11 @@ export class Glass extends Component {
     if (left < 1 && !this.finger) this.goal = null;
   }
 
-  private hasGone({ point, startPoint }: Touch): boolean {
-    return distance(this.place(startPoint), this.place(point)) > this.node.width / 2;
+  private hasGone(touch: Touch): boolean {
+    return distance(this.place(touch.startPoint), this.place(touch.point)) > (this.isOnLens(touch) ? this.node.width / 2 : STEADY);
+  }
+  private isOnLens({ startPoint }: Touch): boolean {
+    return distance(this.place(startPoint), this.node.position) <= this.node.width / 2;
   }
   private place(point: Point): Point {
     return this.node.parent?.toLocal(point) ?? point;

@@ -51,6 +51,8 @@ const open = async (): Promise<{ level: Level; found: number[] }> => {
 };
 /** A finger that brings the lens there holds it by its handle. */
 const under = (level: Level, x: number, y: number) => level.root.toWorld({ x: x + 44, y: y - 136 });
+/** One that has taken the middle of its handle, which is a little further out. */
+const held = (level: Level, x: number, y: number) => level.root.toWorld({ x: x + 48, y: y - 148 });
 
 test('what is seen in the glass can be tapped there, and nothing beside it', async () => {
   const { level, found } = await open();
@@ -87,10 +89,12 @@ test('while one hand still holds the glass, the other one taps what is seen in i
   expect(found).toEqual([1]);
 });
 
-test('a short pull leaves the glass where it is, and beside the screen or on a bar it goes back', async () => {
+test('a short pull moves the glass by its handle only, and beside the screen or on a bar it goes back', async () => {
   const { level } = await open();
   const glass = level.at('glass');
-  const places: string[] = [];
+  await level.drag('glass', level.root.toWorld({ x: -170, y: -260 }));
+  await level.run({ seconds: 0.3 });
+  const places = [`${Math.round(glass.x)} ${Math.round(glass.y)}`];
   for (const [x, y] of [
     [-170, -260],
     // Only its handle is on the bar.
@@ -99,13 +103,13 @@ test('a short pull leaves the glass where it is, and beside the screen or on a b
     [340, 0],
     [0, -420],
   ] as const) {
-    await level.drag('glass/handle', under(level, x, y));
+    await level.drag('glass/handle', held(level, x, y));
     await level.run({ seconds: 0.3 });
     places.push(`${Math.round(glass.x)} ${Math.round(glass.y)}`);
   }
-  expect(places).toEqual(['-200 -200', '0 -380', '0 0', '0 0', '0 0']);
+  expect(places).toEqual(['-200 -200', '-170 -260', '0 -380', '0 0', '0 0', '0 0']);
   // Caught on its way back, and let go there again.
-  for (const x of [340, 345]) await level.drag('glass/handle', under(level, x, 0));
+  for (const x of [340, 345]) await level.drag('glass/handle', held(level, x, 0));
   await level.run({ seconds: 0.3 });
   expect(Math.round(glass.x)).toBe(0);
   level.at('view').x = 50;
@@ -123,7 +127,7 @@ test('a glass that stops at the edges stays where it was brought, as near as all
     [-340, 0],
     [340, -420],
   ] as const) {
-    await level.drag('glass/handle', under(level, x, y));
+    await level.drag('glass/handle', held(level, x, y));
     await level.run({ seconds: 0.3 });
     places.push(`${Math.round(glass.x)} ${Math.round(glass.y)}`);
   }

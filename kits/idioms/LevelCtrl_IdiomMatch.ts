@@ -1,4 +1,5 @@
 import { type Clip, clone, holds, link, links, Node, type Picture, Sprite } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { shuffled } from 'kits/runner/waves';
@@ -25,6 +26,8 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
   /** The saying of each picture that is still in the tray. */
   readonly dragTriggerMap = new Map<Node, Node>();
   triggerCount = 0;
+  /** The picture that was touched last. */
+  private chosen: Node | null = null;
 
   override load(): void {
     super.load();
@@ -63,6 +66,7 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
   override async play(): Promise<void> {
     for (const tile of this.bottomLayout.children) {
       const picture = tile.at('sprite');
+      picture.on('touchStart', () => Object.assign(this, { chosen: tile }), this);
       picture.on('lifted', () => this.hideGuide(), this);
       picture.on('released', () => this.teach(AGAIN), this);
       picture.on('dropped', () => void this.match(tile), this);
@@ -83,8 +87,10 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
     this.stir('wrong', place);
     await this.reply(this.saysNo(place, place.at('sprite').active));
   }
-  /** Whoever only taps a saying meets who lives there, or what says no to all others. */
-  private knock(item: Node): Promise<unknown> {
+  /** Whoever only taps a saying meets who lives there, or what says no to all others; whoever has tapped its picture before wants that one there. */
+  private async knock(item: Node): Promise<unknown> {
+    const { chosen } = this;
+    if (chosen && this.dragTriggerMap.get(chosen) === item) return this.node.the(Belated).bring(chosen.at('sprite'), item);
     const picture = item.at('sprite');
     return picture.active ? this.clip(picture, 'jelly') : this.reply(this.saysNo(item, false));
   }

@@ -48,6 +48,11 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
   /** The last scene, before the level is won. */
   protected abstract ending(): Promise<unknown>;
 
+  /** Who hasn't left yet: what loses the level does so only on them. */
+  protected get present(): readonly Node[] {
+    return this.Actors.children.filter((actor) => actor.isActiveInTree);
+  }
+
   /** From now on clues count. */
   protected search(): void {
     this.show(this.Actors.children, null);

@@ -46,6 +46,8 @@ export abstract class TaskLevel extends FindLevel {
   asked: readonly string[] = [];
   /** Of the hammer. */
   hit = 'lv316_stone_break';
+  /** Those that are an answer, too. */
+  private phones: readonly Node[] = [];
 
   override async play() {
     this.giveSigns();
@@ -69,6 +71,7 @@ export abstract class TaskLevel extends FindLevel {
     await this.search('task2', () => {
       for (const stop of stops) stop();
       this.find('hammer').attach(Hammer, { breaks: [this.find('hammerTarget')], sound: this.hit });
+      this.teachHammer();
       void this.clip('phone', 'popIn');
       void this.clip('flash', 'blinks');
       stopWaiting = this.onTap('phone', () => this.reply(this.tooSoon));
@@ -81,6 +84,16 @@ export abstract class TaskLevel extends FindLevel {
 
   protected override useful(): readonly Node[] {
     return this.node.the(SpotSys).interactable ? super.useful() : [];
+  }
+
+  /** Whoever taps the hammer and what it would break, or one of them twice, sees how it is done. */
+  private teachHammer(): void {
+    let taps = 0;
+    const tap = (): void => {
+      taps += 1;
+      if (taps > 1) this.guide('hammer', { to: 'hammerTarget' });
+    };
+    for (const what of ['hammer', 'hammerTarget']) this.onTap(what, tap);
   }
 
   /** Settles when everybody is there and the last of the clues has had its say. */
@@ -116,8 +129,10 @@ export abstract class TaskLevel extends FindLevel {
       .flatMap(({ node }) => (node.active ? node : []));
   }
 
-  /** It can also be put on the paper that asks for it. */
+  /** It can also be put on the paper that asks for it; and whoever brings the phone an answer, or the paper itself, means the phone. */
   override given(answer: Node, to: Point): Node | null {
+    const phone = this.phones.find((one) => isInside(one, to));
+    if (phone) return phone;
     return super.given(answer, to) ?? (isInside(this.find('paper'), to) ? answer : null);
   }
 
@@ -131,14 +146,14 @@ export abstract class TaskLevel extends FindLevel {
     }
     this.task(ANSWER);
     await this.clip('question', 'popIn');
-    const phone = answers.length > 1 ? [this.find('phone')] : [];
-    const ways = [...buttons.slice(0, answers.length), ...phone];
+    this.phones = answers.length > 1 ? [this.find('phone')] : [];
+    const ways = [...buttons.slice(0, answers.length), ...this.phones];
     // Whoever takes the paper itself in hand sees where it is answered, and that is not by the buttons alone.
     const stops = ['paper', ...this.asked].map((one) => this.onTap(one, () => Promise.all(ways.map((way) => this.clip(way, 'jelly')))));
-    for (const button of buttons) stops.push(this.onGiven(button, (answer) => this.countsAsTap(answer)));
+    for (const one of [...buttons, 'paper']) stops.push(this.onGiven(one, (answer) => this.countsAsTap(answer)));
     const chosen = await this.tapped(...ways);
     for (const stop of stops) stop();
-    if (!phone.length) await this.clip('question', 'popOut');
+    if (!this.phones.length) await this.clip('question', 'popOut');
     return buttons.indexOf(chosen);
   }
 

@@ -75,14 +75,35 @@ export class Trace extends Component {
   private _touchMove({ way, point }: Touch): void {
     if (!this.m_isMoving) return;
     for (const place of way) {
-      const cell = this.checkIsTouchElement(place);
-      if (cell) this.join(cell);
-      else if (!this.stray) {
-        const found = this.cellAt(place);
-        if (found !== this.lastElement) this.stray = found ?? null;
+      const next = this.checkIsTouchElement(place);
+      if (next) {
+        this.turn(next);
+        this.join(next);
+        continue;
       }
+      const found = this.cellAt(place);
+      const skipped = found?.getState() === 0 && this.between(this.tempElementArr, found);
+      if (found && skipped) {
+        this.join(skipped);
+        this.join(found);
+      } else if (!this.stray && found !== this.lastElement) this.stray = found ?? null;
     }
     this.grow(point);
+  }
+  /** The free cell through which a saying leads on to the next one. */
+  private between(way: readonly Element_NetworkMeme[], next: Element_NetworkMeme): Element_NetworkMeme | undefined {
+    const last = way.at(-1);
+    const leads = (one: Element_NetworkMeme): boolean => !!last && isBeside(last, one) && isBeside(one, next) && this.begins([...way, one, next]);
+    return this.m_elementArr.find((one) => one !== next && one.getState() === 0 && leads(one));
+  }
+  /** A thumb that cuts a corner of a saying has touched the cell on the inner side of it, and means the one on the outer side. */
+  private turn(next: Element_NetworkMeme): void {
+    const { lastElement, tempElementArr } = this;
+    const meant = this.begins([...tempElementArr, next]) ? null : this.between(tempElementArr.slice(0, -1), next);
+    if (!lastElement || !meant) return;
+    lastElement.setColorAndState(0xffffff, 0);
+    tempElementArr.pop();
+    this.join(meant);
   }
   private _touchEnd(): void {
     if (!this.m_isMoving) return;
