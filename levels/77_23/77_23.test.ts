@@ -25,6 +25,7 @@ test('it looks in every quarter of a minute, through a hole one can look back; a
   // What it hides can still be taken.
   await level.tap(watch);
   expect(level.sees('watch_5/mark')).toBe(true);
+  expect(level.sees('cuckoo')).toBe(true);
   await level.run({ seconds: 3 });
   await level.tap('click');
   await level.run({ seconds: 1 });

@@ -36,7 +36,8 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
     2: gone('teeth_2', 2, 'knitter'),
     3: gone('glasses_3', 3, 'cyclist'),
     4: gone('sock_4', 4, 'baby1'),
-    5: gone('watch_5', 5, 'sleeper'),
+    // It looks out of a clock that isn't there any more.
+    5: [{ who: 'cuckoo', clip: 'popIn', meanwhile: true }, ...gone('watch_5', 5, 'cuckoo')],
     6: gone('key_6', 6, 'lamplighter', 'shine'),
     7: gone('lipstick_7', 7, 'astronaut', 'flame'),
     8: gone('homework_8', 8, 'pupil1'),

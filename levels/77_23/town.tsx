@@ -56,6 +56,7 @@ export const Town = (): Markup => [
   </LostThing>,
   <Sprite picture={art.tower} x={770} y={-128} />,
   <LostThing no={5} of="watch" x={770} y={40} w={130} h={130}>
+    <Thing name="cuckoo" of="fluff" tone="cream" y={28} scale={0.5} active={false} />
     {/* The tower that it is the clock of. */}
     <node name="rect" y={-84} width={84} height={168} />
   </LostThing>,

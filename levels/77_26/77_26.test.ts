@@ -40,3 +40,12 @@ test('whoever taps the noodles right below the beard has found him', async () =>
   await level.run({ seconds: 1 });
   expect(level.texts).toContain('1/10');
 });
+
+test('whoever takes the teacher for one of the ten sees why she is there', async () => {
+  const level = await openLevel('77_26');
+  await level.run({ seconds: 1 });
+  await lookAtEnd(level, 'left');
+  await level.tap('teacher');
+  await level.run({ seconds: 1 });
+  expect([level.sees('spinach/right'), level.texts.includes('0/10')]).toEqual([true, true]);
+});

@@ -2,6 +2,13 @@
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 
+/** She has seen the mistake on the sign. */
+const corrects: Reaction = [
+  { who: 'teacher', strikes: 'point', meanwhile: true },
+  { who: 'spinach', look: 'right', how: 'jelly', sound: 'lv77_26_write' },
+  { who: 'teacher', mood: 'smug', pose: 'stand' },
+];
+
 export const answers: Answers = {
   hawker: [
     { who: 'hawker', mood: 'laughing', strikes: 'cheer' },
@@ -28,15 +35,9 @@ export const answers: Answers = {
     ],
     { who: 'chillies', clip: 'wobble' },
   ],
-  spinach: [
-    [
-      { who: 'teacher', strikes: 'point', meanwhile: true },
-      { who: 'spinach', look: 'right', how: 'jelly', sound: 'lv77_26_write' },
-      { who: 'teacher', mood: 'smug', pose: 'stand' },
-    ],
-    { who: 'spinach', clip: 'jelly' },
-  ],
-  teacher: [{ who: 'teacher', strikes: 'hips' }],
+  spinach: [corrects, { who: 'spinach', clip: 'jelly' }],
+  // Whoever taps her looks for people: she isn't one of those who hide.
+  teacher: [corrects, { who: 'teacher', feels: 'laughing', strikes: 'cheer' }],
   cage: [
     [
       { who: 'hen', look: 'startled', sound: 'lv77_26_hen', wait: 0.4 },

@@ -18,9 +18,9 @@ const pane = (x: number): Svg =>
   path(`M${x + 12} -262V-468Q${x + 12} -546 ${x + 90} -546T${x + 168} -468V-262Z`, yellow.light) +
   line(`M${x + 90} -546V-262M${x + 12} -400H${x + 168}`, coral.light, 9);
 const ray = (x: number): Svg => path(`M${x} -540h110L${x + 330} 330h-250Z`, white.light, 'opacity=".16"');
-/** Who shops far behind the stalls. */
+/** Who shops far behind the stalls. With a face they would look like somebody who hides. */
 const shopper = (seed: number, x: number): Svg =>
-  at(x, 150, stained(person(extra(seed, { age: 'adult' }), { view: seed % 2 ? 'back' : 'front', grounded: false }), sand.base, 0.82), 0.62);
+  at(x, 150, stained(person(extra(seed, { age: 'adult' }), { view: 'back', grounded: false }), sand.base, 0.82), 0.62);
 const awning = (x: number, c: string, d: string): Svg =>
   times(5, (i) => path(`M${x + i * 36} -190h36v46q-18 20 -36 0Z`, i % 2 ? d : c)) + box(x - 4, -204, 188, 18, d, 6);
 export const hall = flat(

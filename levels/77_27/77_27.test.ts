@@ -48,6 +48,16 @@ test.each([
   expect(level.texts).toContain('1/10');
 });
 
+test.each([
+  ['bird', 'lv77_27_bird'],
+  ['donkey', 'lv77_27_hooves'],
+])('the %s answers for itself, and stays', async (who, sound) => {
+  const level = await openLevel('77_27');
+  await level.run({ seconds: 1 });
+  await level.tap(who);
+  expect([level.sounds.includes(sound), level.sees(who)]).toEqual([true, true]);
+});
+
 test('a hand shows the way out of a view in which all is found, and goes when it has been taken', async () => {
   const level = await openLevel('77_27');
   await level.run({ seconds: 1 });

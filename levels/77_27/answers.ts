@@ -76,6 +76,9 @@ export const answers: Answers = {
     { who: 'blackbird', look: 'gone', sound: 'lv77_27_bird' },
     { who: 'blackbird', look: 'perched', how: 'jelly', sound: 'lv77_27_bird' },
   ],
+  // It stays: it will have to smile.
+  bird: [{ who: 'bird', clip: 'jump', sound: 'lv77_27_bird' }],
+  donkey: [{ who: 'donkey', clip: 'shake', sound: 'lv77_27_hooves' }],
   // It comes off the silk, and is stuck on again.
   moon: [
     [

@@ -8,13 +8,19 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player gives notice to eight t
   await level.drag('brush', 'boss_1');
   await level.until(() => level.sees('boss_1/mark'));
   await tapAll(level, 'grandpa_3', 'milk', 'neighbour_5');
-  for (const _ of [1, 2, 3]) {
+  for (const _ of [1, 2]) {
     await level.tap('uvula');
     // As soon as it hangs still.
     await level.run({ seconds: 0.5 });
   }
+  // The brush rings it as well as a finger.
+  await level.drag('brush', 'uvula');
   await level.until('guard_6');
   await level.tap('guard_6');
+  // Nobody sleeps there any more.
+  await level.drag('brush', 'uvula');
+  await level.run({ seconds: 1 });
+  expect(level.sees('boots')).toBe(false);
   await lookAtEnd(level, 'left');
   await level.drag('glass', 'wok');
   await level.drag('glass', 'pool');

@@ -98,7 +98,7 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     agent_7: this.knocking(7, 'agent_7'),
     // A shut door opens to both, and whoever sleeps on the bell hears it.
     milk: [[() => (this.find('neighbour_5').active ? this.knock(5, 'neighbour_5') : this.find('milk').the(Cover).open())]],
-    uvula: [swings({ who: 'boots', clip: 'jelly' })],
+    uvula: [[() => this.countsAsTap('uvula') || this.perform(swings())]],
     wok: this.pouring(),
     kitchen: this.pouring(),
   };

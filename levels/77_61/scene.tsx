@@ -29,7 +29,7 @@ export const scene = (
     <Spots />
     <Visitors />
     <Figure name="father" who="father" costume="farmer" mood="happy" x={-254} y={-596} scale={0.8} />
-    <Figure name="neighbour" who="neighbour" hold="megaphone" mood="happy" x={158} y={-590} scale={0.76} />
+    <Figure name="neighbour" who="neighbour" hold="loudhailer" mood="happy" x={158} y={-590} scale={0.76} />
     <Thing name="purse" of="banknotes" look="heap" {...PURSE}>
       <StandsOut />
     </Thing>

@@ -21,10 +21,10 @@ export const PLACES: readonly Place[] = [
     admired: [-150, -400],
     before: () => <Thing of="pothole" look="puddle" scale={1.1} />,
     after: () => [
-      <Sprite picture={art.mirrorSign} x={4} y={84}>
+      <Thing of="ropePosts" y={24} scale={0.9} />,
+      <Sprite picture={art.mirrorSign} y={36} scale={0.9}>
         <KeptFree />
       </Sprite>,
-      <Thing of="ropePosts" y={24} scale={0.9} />,
       <Sprite picture={art.mirrorPool} />,
     ],
   },

@@ -15,6 +15,8 @@ export const Birthday = (): Markup => [
   <Sprite name="timetable_5" picture={art.timetable} x={0} y={210} scale={1.15}>
     <SpotCom />
   </Sprite>,
+  /* It hangs from the question mark, and the hand that shows it lies on both. */
+  <Also name="balloon_5" x={0} y={402} w={132} h={132} />,
   <Sprite picture={art.cloth} y={-150} />,
   <node name="flag" x={-190} y={215} />,
   <Shadow

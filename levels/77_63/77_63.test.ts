@@ -1,3 +1,4 @@
+import { meets } from 'engine';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -49,4 +50,17 @@ test('whoever takes him the whole steamer need not open it first', async () => {
   await level.drag('clicknode', 'people');
   await level.until(() => level.at('playerparent').children.length === 9, { within: 20 });
   expect([level.sees('clicknode'), level.sees('prop_7')]).toEqual([false, false]);
+});
+
+test('the cat after the fish runs behind nothing', async () => {
+  const level = await open('quick');
+  void level.drag('prop_5', 'playerparent/0');
+  await level.until(() => level.sees('cat'), { within: 5 });
+  await level.run({ seconds: 0.4 });
+  const cat = level.at('cat').seenBox();
+  const before = ['prop_0', 'prop_1', 'prop_3'].filter((prop) => {
+    const box = level.at(prop).seenBox();
+    return cat && box && meets(cat, box);
+  });
+  expect([!!cat, before]).toEqual([true, []]);
 });

@@ -90,7 +90,7 @@ export const scene = (
           <Thing of="speakerBox" look="booming" y={50} scale={1.9} light="day" />
         </node>
         <Prop name="6_Ani_fish" of="fish" size={80} x={70} y={40} active={false} />
-        <Thing name="cat" of="cat" look="sits" x={-20} y={-60} scale={0.8} light="day" active={false} />
+        <Thing name="cat" of="cat" look="sits" x={-20} y={70} scale={0.8} light="day" active={false} />
       </node>
     </node>
     <Sprite name="queueUp" picture={art.aside} x={110} y={150} active={false} />

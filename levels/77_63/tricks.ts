@@ -107,7 +107,7 @@ export const tricks: readonly Trick[] = [
     { who: first.who, pose: 'point', mood: 'smug', hold: { R: 'fishing-pole' }, facing: 'left', wait: 0.4 },
     { who: thing('6_Ani_fish'), shown: true, sound: 'lv77_63_up' },
     flies(thing('6_Ani_fish'), 280, { x: -410, y: 65 }, 1),
-    { who: thing('cat'), shown: true, look: 'runs', to: { x: -410, y: -70 }, seconds: 1, sound: 'lv77_63_cat' },
+    { who: thing('cat'), shown: true, look: 'runs', to: { x: -410, y: 70 }, seconds: 1, sound: 'lv77_63_cat' },
     ...guard({ mood: 'angry', pose: 'point', facing: 'left' }),
     ...says(GUARD, bouncer.rod, 2.1),
     ...guard({ move: 'run', facing: 'left' }, { x: -460, y: 0 }, 1.4),
