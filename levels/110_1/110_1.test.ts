@@ -33,6 +33,21 @@ test.each([RING, COLA])('number %i gives him away', async (thing) => {
   expect([level.result, level.sees('failnode')]).toEqual(['lost', true]);
 });
 
+test.each([RING, COLA])('number %i loses nothing where it lies beside him', async (thing) => {
+  const level = await openLevel('110_1');
+  await level.run({ seconds: 3 });
+  for (const [x, y] of [
+    [90, -180],
+    [110, -60],
+    [-170, -100],
+    [-200, 120],
+  ] as const) {
+    await level.drag(`icon/${thing}`, level.at('him').toWorld({ x, y }));
+    await level.run({ seconds: 2 });
+  }
+  expect([level.result, level.sees(`icon/${thing}`)]).toEqual([null, true]);
+});
+
 test('what the guard, the sign and the water get comes back, and nothing counts twice', async () => {
   const level = await openLevel('110_1');
   for (const place of ['guard', 'sign', { x: 900, y: 900 }]) await level.drag('icon/1', place);
@@ -62,4 +77,12 @@ test('whoever pulls him to a thing hands it to him, though there is water all ar
   await level.run({ seconds: 3 });
   await level.drag('people/grandpa', 'icon/6');
   await level.until(() => level.texts.includes('这池子比我会挣钱！'), { within: 3 });
+});
+
+test('the fish that lived in his beard can be seen before it fades', async () => {
+  const level = await openLevel('110_1');
+  await give(level, 2);
+  await level.until('tenant', { within: 3 });
+  await level.run({ seconds: 0.4 });
+  expect(level.at('tenant').opacity).toBe(255);
 });

@@ -22,7 +22,7 @@ export const good: Readonly<Record<number, Reaction>> = {
   2: [
     his('lily/comb'),
     { who: HE, mood: 'puzzled', wait: 1 },
-    { who: 'tenant', shown: true, sound: 'lv110_1_bubbles' },
+    { who: 'tenant', shown: true, clip: 'jelly', sound: 'lv110_1_bubbles' },
     { who: 'tenant', to: { y: 30, opacity: 0 } },
   ],
   3: [
@@ -80,6 +80,13 @@ export const bad: Readonly<Record<number, Reaction>> = {
   ],
 };
 
+/** Whatever he thinks of it: he stays below. */
+const staysBelow: readonly Reaction[] = [
+  [
+    { who: HE, mood: 'angry', clip: 'shake', meanwhile: true },
+    { who: 'people/afloat/duck', clip: 'jump', sound: 'lv110_1_duck' },
+  ],
+];
 /** Places that have no use for any of it. */
 export const refusals = {
   bed_people: [[{ who: 'guard', clip: 'nod', says: others.asleep }], [{ who: 'guard', clip: 'shake', sound: 'lv110_1_snore' }]],
@@ -91,13 +98,8 @@ export const refusals = {
       { who: 'sign/back', shown: false },
     ],
   ],
-  // Whatever he thinks of it: he stays below.
-  pool: [
-    [
-      { who: HE, mood: 'angry', clip: 'shake', meanwhile: true },
-      { who: 'people/afloat/duck', clip: 'jump', sound: 'lv110_1_duck' },
-    ],
-  ],
+  pool: staysBelow,
+  rect: staysBelow,
   duck: [[{ who: 'people/afloat/duck', clip: 'shake', sound: 'lv110_1_duck' }]],
 } satisfies Record<string, readonly Reaction[]>;
 

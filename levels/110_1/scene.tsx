@@ -42,6 +42,18 @@ const AROUND = [
   { x: -300, y: 74 },
   { x: -215, y: 60 },
 ];
+/** He himself: what gives him away is his only if it lies on him. */
+const HIM = [
+  { x: -135, y: -195 },
+  { x: 55, y: -195 },
+  { x: 60, y: -20 },
+  { x: 90, y: 0 },
+  { x: 90, y: 90 },
+  { x: 45, y: 115 },
+  { x: -100, y: 115 },
+  { x: -150, y: 90 },
+  { x: -135, y: -20 },
+];
 /** The water on both sides of him: who is pulled by his arm isn't the pool. */
 const WATER = [
   { x: -360, y: -150 },
@@ -121,6 +133,9 @@ export const scene = (
     </node>
     <node name="rect">
       <Outline corners={AROUND} />
+    </node>
+    <node name="him">
+      <Outline corners={HIM} />
     </node>
     <Sprite name="thief" picture={art.goldfish} active={false}>
       <ClipPlayer clips={{ steals }} />

@@ -43,8 +43,8 @@ export const Stall = (): Markup => (
           {thing}
           {/* What gives him away doesn't ask to be taken. */}
           <Draggable
-            onto={['rect', ...(ALSO[i] ?? [])]}
-            refusedBy={[DUCK, 'bed_people', 'sign', 'pool']}
+            onto={bad[i] ? ['him'] : ['rect', ...(ALSO[i] ?? [])]}
+            refusedBy={[DUCK, 'bed_people', 'sign', 'pool', ...(bad[i] ? ['rect'] : [])]}
             hits="finger"
             misses="home"
             glints={!bad[i]}

@@ -63,11 +63,17 @@ test('the kettle can be taken by its name, and they can still change places by a
   expect(await end(level)).toBe('won');
 });
 
-test.each(['item1', 'item2'])('%s offered to the child lets nobody change places', async (thing) => {
-  const level = await openLevel('110_5');
+test.each([
+  ['item1', 'minder', 'usual'],
+  ['item2', 'minder', 'usual'],
+  ['item1', 'minder', 'quick'],
+  ['item1', 'rolesNode/role1/mother', 'quick'],
+  ['item2', 'rolesNode/role/father', 'quick'],
+] as const)('%s offered to %s, who takes none of it or stands below it, lets nobody change places (%s)', async (thing, who, player) => {
+  const level = await openLevel('110_5', { player });
   await sortLuggage(level);
   await level.run({ seconds: 2 });
-  await level.drag(`dropNode/${thing}/icon`, 'minder');
+  await level.drag(`dropNode/${thing}/icon`, who);
   await level.run({ seconds: 1 });
   expect(level.at('rolesNode').the(Pair).side).toBe('right');
 });

@@ -2,6 +2,7 @@ import { type Figure, Track } from 'art/components';
 import { type Bubble, distance, holds, link, type Node, TOUCH_EVENTS, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { feelOn } from 'kits/drag/nearby';
+import type { Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { write } from 'kits/story/write';
@@ -105,6 +106,15 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     this.dropNode.resume();
     this.find('map').the(Track).speed = 0.45;
   }
+  /** The child takes none of it. */
+  private isHers({ point }: Touch): boolean {
+    return holds(this.find('minder').worldBox(), point);
+  }
+  protected override swiped(way: Way, touch?: Touch): void {
+    // However quickly it is offered to her.
+    if (touch && this.isLast && this.thingAt(touch.startPoint) && this.isHers(touch)) void this.clip('minder', 'shake');
+    else super.swiped(way, touch);
+  }
   /** Taken down to one of them it is luggage like all the rest. */
   private handsDown(thing: Node) {
     let finger: Touch | null = null;
@@ -115,9 +125,8 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
       const isOnIt = !!finger && holds(thing.worldBox(), finger.startPoint);
       // Away from each other they can't mean that: it is a swipe like all others.
       const isSwipe = !!finger && (finger.point.x - finger.startPoint.x) * (thing === this.find(POOL) ? 1 : -1) > TAP;
-      // The child takes none of it, and shakes her head by herself.
-      const isHers = !!finger && holds(this.find('minder').worldBox(), finger.point);
-      if (!finger || (isOnIt && (isHers || (!isSwipe && !this.pulled(finger, this.rolesNode.figures)))))
+      // She shakes her head by herself.
+      if (!finger || (isOnIt && (this.isHers(finger) || (!isSwipe && !this.pulled(finger, this.rolesNode.figures)))))
         return this.perform({ who: thing, clip: 'shake', sound: this.wrong });
       missed.stop();
       return this.swiped('down', finger);
