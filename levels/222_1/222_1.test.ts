@@ -1,5 +1,6 @@
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { cry } from './lines';
 
 /** Where each thing belongs. */
 const PLACES: Readonly<Record<number, string>> = { 5: 'light', 7: 'openSky' };
@@ -46,6 +47,15 @@ test.each(['ground', 'road'])('a spade may dig up the %s too', async (place) => 
   expect(level.sees('hole_1')).toBe(true);
 });
 
+test.each([0, 7])('after %i crossings, whoever is offered the cloud as a ride says that he is no immortal', async (crossings) => {
+  const level = await openLevel('222_1');
+  await level.run({ seconds: 2 });
+  for (const id of [1, 2, 3, 4, 5, 6, 8].slice(0, crossings)) await send(level, id);
+  await level.drag('prop7', foremost(level));
+  await level.run({ seconds: 0.5 });
+  expect(level.texts).toContain(cry('cloud', 'father').text);
+});
+
 test('whoever taps the foremost sees what could bring him over', async () => {
   const level = await openLevel('222_1');
   await level.run({ seconds: 2 });
@@ -60,6 +70,17 @@ test('whoever pulls the swing by its rope to the foremost has him on it', async 
   await level.drag('rope', foremost(level));
   await level.run({ seconds: 10 });
   expect(level.at('behind/oldGrannyNode').children.length).toBe(7);
+});
+
+test.each([1, 4])('while number %i still brings one over, the next one in sight can be put on the swing', async (id) => {
+  const level = await openLevel('222_1');
+  await level.run({ seconds: 2 });
+  const [head, swing] = ['behind/oldGrannyNode/father', 'swing'].map((one) => level.place(one));
+  await level.drag(`prop${id}`, 'first');
+  await level.run({ seconds: 4.5 });
+  await level.drag({ x: (head?.x ?? 0) - 30, y: head?.y ?? 0 }, swing ?? 'swing');
+  await level.run({ seconds: 14 });
+  expect(level.at('behind/oldGrannyNode').children.length).toBe(6);
 });
 
 test('whoever waits for green runs out of time', async () => {

@@ -34,6 +34,8 @@ export class LC_222_1 extends Crossings {
     swing: [[() => this.foremostDoes('sit', 'gone')]],
     belowSeat: [[() => this.foremostDoes('sit', 'gone')]],
     prop5: [[() => this.poses()]],
+    // It is no ride, and shows where it belongs.
+    prop7: [[{ who: 'cloudPlace', clip: 'jelly', meanwhile: true }, () => this.foremostDoes('shrug', 'cloud')]],
   };
   /** By the number of the thing that brings somebody over. */
   private readonly scenes: Readonly<Record<number, () => Promise<void>>> = {
@@ -126,15 +128,13 @@ export class LC_222_1 extends Crossings {
     if (fetched) await fetched;
     await this.scenes[id]?.();
     this.compCount += 1;
-    if (this.compCount < this.all) {
-      this.closeRanks(0.5);
-      open();
-    } else await this.onSucc();
+    if (this.compCount < this.all) open();
+    else await this.onSucc();
   }
   private readonly all = 8;
 
-  /** Everybody moves up one place, and the new foremost can be lifted. */
-  private closeRanks(seconds: number): void {
+  /** The new foremost can be lifted. */
+  protected override closeRanks(seconds: number): void {
     const waiting = [...this.oldGrannyNode.children].reverse();
     this.find('others').active = waiting.length > 1;
     for (const [k, person] of waiting.entries()) {

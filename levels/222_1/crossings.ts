@@ -25,6 +25,9 @@ export abstract class Crossings extends StoryLevel {
   /** The one whom the finger has put on the swing. */
   protected seated: Node | null = null;
 
+  /** Everybody moves up one place. */
+  protected abstract closeRanks(seconds: number): void;
+
   protected get foremost(): Node {
     return this.oldGrannyNode.children.at(-1) ?? this.oldGrannyNode;
   }
@@ -39,6 +42,11 @@ export abstract class Crossings extends StoryLevel {
     // Over the road and close to him: farther off, the words would be the granny's, the cat's or the girl's.
     Object.assign(person.at('body').the(BubbleAt), { place: this.find('words'), firm: false });
     return person;
+  }
+  /** In front of the cars. Whoever wants to send the next one over already sees who that is. */
+  private leavesKerb(person: Node): void {
+    person.moveTo(this.node_2);
+    this.closeRanks(0.5);
   }
   private figure(person: Node): Figure {
     return person.at('body').the(Figure);
@@ -78,7 +86,7 @@ export abstract class Crossings extends StoryLevel {
   /** The zebra is free for as long as somebody is on it. */
   private async walksOver(person: Node, name: Cry) {
     await this.wait(1.5);
-    person.moveTo(this.node_2);
+    this.leavesKerb(person);
     this.face(person, 'smug', 'walk');
     await this.goes(person, 3, KERB);
     this.lands(person, name);
@@ -94,7 +102,7 @@ export abstract class Crossings extends StoryLevel {
     await this.wait(1);
     this.face(person, 'scared', 'jump');
     await this.goes(person, 0.5, { x: -62, y: 104 }, 'quadOut');
-    person.moveTo(this.node_2);
+    this.leavesKerb(person);
     await this.goes(person, 1, { x: 193, y: 60 }, 'quadInOut');
     await this.goes(person, 0.8, KERB, 'quadIn');
   }
@@ -122,7 +130,7 @@ export abstract class Crossings extends StoryLevel {
     await this.wait(0.5);
     this.face(person, 'scared');
     person.at('rocket/fire').active = true;
-    person.moveTo(this.node_2);
+    this.leavesKerb(person);
     person.angle = -30;
     this.sound('222_rocket');
     await this.goes(person, 0.8, { x: 145, y: 230 }, 'quadOut');
@@ -153,8 +161,10 @@ export abstract class Crossings extends StoryLevel {
     await this.goes(person, 0.5, { x: 67, y: 260 }, 'quadOut');
     await this.goes(person, 0.8, KERB, 'quadIn');
     person.angle = 0;
+    // All that he says fits only where the next one will stand.
     this.lands(person, '003');
     await this.goesOn(person);
+    this.closeRanks(0.5);
   }
   private rocks(swing: Tween<Node>): Promise<void> {
     for (const [angle, seconds] of [
@@ -182,6 +192,9 @@ export abstract class Crossings extends StoryLevel {
     person.moveTo(hole);
     this.face(person, 'cheeky');
     await tween(person).by(0.8, { y: -DEEP }).done;
+    // The next one will stand there.
+    tween(this.find('hole_1')).to(0.3, { opacity: 0 });
+    this.closeRanks(0.5);
     this.sound('222_spade');
     await this.wait(1);
     // The same hole, on the other side.
@@ -194,7 +207,7 @@ export abstract class Crossings extends StoryLevel {
     this.lands(person, '004');
     await this.goesOn(person);
     await this.perform([{ who: 'mole', clip: 'popIn' }, { wait: 0.8 }, { who: 'mole', clip: 'popOut' }]);
-    for (const one of ['hole_1', 'hole_2']) tween(this.find(one)).to(0.5, { opacity: 0 });
+    tween(this.find('hole_2')).to(0.5, { opacity: 0 });
   }
 
   protected async onCamera() {

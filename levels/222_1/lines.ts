@@ -18,6 +18,7 @@ const CRIES = {
   gone: '秋千呢？我坐了个空气。',
   carried: '抱过去的不算，\n重排！',
   cheese: '茄子！',
+  cloud: '腾云过马路？\n我又不是神仙！',
 } as const;
 export type Cry = keyof typeof CRIES;
 

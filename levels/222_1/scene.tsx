@@ -104,7 +104,7 @@ const Sky = (): Markup => (
     <node name="highSky" y={580} width={700} height={140} />
     <Sprite name="cloudAside" picture={art.cloud} x={-292} y={387} active={false} />
     <Sprite name="prop7" picture={art.cloud} x={-165} y={385}>
-      <Draggable onto={['cloudPlace', 'openSky', 'highSky']} refusedBy={['road', 'others']} hits="boxes" missSound="222_err" />
+      <Draggable onto={['cloudPlace', 'openSky', 'highSky']} refusedBy={['first', 'others', 'road']} hits="boxes" missSound="222_err" />
     </Sprite>
   </>
 );
