@@ -101,7 +101,9 @@ export const LivingRoom = (): Markup => (
       <Thing of="sofa" y={-186} w={640} tone="coral" />
       <Figure who="ghost" pose="sitHug" mood="scared" x={40} y={-120} scale={1.4} shadow={false} />
       <Sprite picture={art.popcorn} x={52} y={-66} />
-      <Thing name="guest" of="dog" look="startled" x={-190} y={-110} scale={2} />
+      <Thing name="guest" of="dog" look="startled" x={-190} y={-110} scale={2}>
+        <Sprite picture={art.nightcap} y={134} scale={0.4} />
+      </Thing>
     </Finished>
   </node>
 );
