@@ -1,3 +1,5 @@
+import { Drawing, middle } from 'engine';
+import { seenAt } from 'kits/story/seenAt';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { lines } from './lines';
@@ -41,4 +43,16 @@ test('gifts in quick succession all count, and a coin is nothing for a house', a
   await level.drag('coin6', 'sow');
   await level.drag('coin5', 'fire');
   expect([level.sees('house/after'), level.texts.includes('¥99')]).toEqual([false, true]);
+});
+
+test('nobody stands before the feast', async () => {
+  const level = await begin();
+  level.at('run').active = false;
+  await level.drag('coin6', 'bowl');
+  await level.drag('coin5', 'grandpa');
+  await level.run({ seconds: 1 });
+  const dishes = level.at('bowl/after').children.slice(1);
+  const farm = level.at('gameNode');
+  const seen = dishes.map((dish) => seenAt(farm, middle(dish.worldBox()), (node) => node.get(Drawing) !== null)?.lineage.includes(dish));
+  expect(seen).toEqual([true, true, true]);
 });

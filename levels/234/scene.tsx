@@ -56,9 +56,6 @@ const GRANNY = [
 const GRANDPA = [
   [-58, -15],
   [33, -15],
-  [33, 55],
-  [96, 55],
-  [96, 135],
   [70, 150],
   [70, 245],
   [125, 250],
@@ -67,6 +64,10 @@ const GRANDPA = [
   [18, 390],
   [-32, 325],
   [-58, 300],
+  [-58, 135],
+  [-96, 135],
+  [-96, 55],
+  [-58, 55],
 ].map(([x = 0, y = 0]) => ({ x, y }));
 
 /** From the back of the ball to its front. */
@@ -120,19 +121,6 @@ const Farm = (): Markup => [
     after={<Sprite picture={art.bed} scale={0.9} />}
   />,
   <Target
-    name="bowl"
-    opacity={PALE}
-    x={158}
-    y={-172}
-    before={[<Thing of="bowl" look="soup" scale={0.66} />]}
-    after={[
-      <Thing of="roundTable" look="laid" scale={0.62} />,
-      <Prop of="lobster" size={46} x={-42} y={74} />,
-      <Prop of="pot-of-food" size={50} x={4} y={70} />,
-      <Prop of="poultry-leg" size={44} x={46} y={76} />,
-    ]}
-  />,
-  <Target
     name="granny"
     reaches={GRANNY}
     x={-92}
@@ -152,10 +140,23 @@ const Farm = (): Markup => [
     y={-150}
     before={[
       <Figure name="miser" who="grandpa" scale={0.86} />,
-      <Sprite picture={art.saved} x={46} y={92} scale={1.2} />,
+      <Sprite picture={art.saved} x={-46} y={92} scale={1.2} />,
       <Wish of={art.wishes.money} x={88} y={318} />,
     ]}
-    after={[<Figure name="buyer" who="grandpa" mood="love" scale={0.86} />, <Sprite picture={art.enough} x={46} y={92} scale={1.3} />]}
+    after={[<Figure name="buyer" who="grandpa" mood="love" scale={0.86} />, <Sprite picture={art.enough} x={-46} y={92} scale={1.3} />]}
+  />,
+  <Target
+    name="bowl"
+    opacity={PALE}
+    x={158}
+    y={-172}
+    before={[<Thing of="bowl" look="soup" scale={0.66} />]}
+    after={[
+      <Thing of="roundTable" look="laid" scale={0.62} />,
+      <Prop of="lobster" size={46} x={-42} y={74} />,
+      <Prop of="pot-of-food" size={50} x={4} y={70} />,
+      <Prop of="poultry-leg" size={44} x={46} y={76} />,
+    ]}
   />,
   <node name="run" x={0} y={-60} width={440} height={240} active={false}>
     <node name="roach" x={40} y={-20} width={90} height={80}>
