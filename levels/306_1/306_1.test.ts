@@ -46,6 +46,16 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s viewer finds out all ten fr
   expect(level.result).toBe('won');
 });
 
+test('a tap anywhere on the open coffin finds out who sleeps in it', async () => {
+  const level = await openLevel('306_1');
+  await strike(level, 'coffin');
+  await level.run({ seconds: 1 });
+  const { x, y } = level.place('coffin');
+  await level.tap({ x, y: y - 20 });
+  await level.run({ seconds: 1 });
+  expect(level.texts).toContain('他真睡着了……');
+});
+
 test('a blow on the clock leaves the wall beside it whole', async () => {
   const level = await openLevel('306_1');
   await level.swipe({ x: 900, y: 1500 }, 'left', { distance: 800 });

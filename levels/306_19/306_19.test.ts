@@ -53,3 +53,11 @@ test('whoever remembers is rolled up', async () => {
   await level.until(() => level.result);
   expect(level.result).toBe('lost');
 });
+
+test('whoever suspects the man at the bale hears that his back is no clue', async () => {
+  const level = await openLevel('306_19');
+  await level.tap('mirror');
+  await level.until('wig');
+  await level.tap('land/robbery/thief');
+  await level.until(() => level.texts.includes('就是他！可惜只见背影！'));
+});

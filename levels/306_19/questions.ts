@@ -67,8 +67,13 @@ export const asides: Answers = {
   'land/robbery/sign': [{ who: 'nest', clip: 'wobble' }],
   // What is wrong there she has seen first of all.
   'land/gap': [{ who: 'behind/teacher', mood: 'shocked', says: lines.eventShow }],
-  // He stands before the bale, which is a clue of its own.
-  'land/robbery/thief': [{ who: 'land/robbery/thief', does: 'shiver' }],
+  // He stands before the bale, which is a clue of its own. Whoever suspects him is right, but nobody has seen his face yet.
+  'land/robbery/thief': [
+    [
+      { who: 'land/robbery/thief', does: 'shiver', meanwhile: true },
+      { who: 'behind/teacher', mood: 'angry', says: '就是他！可惜只见背影！' },
+    ],
+  ],
   // Neither hair nor moustache looks like his own, but only what he has brought along counts.
   'toll/blond': [{ who: 'toll/questioner', mood: 'shy', says: '天生金发，不算可疑！' }],
   'stop/cow': [{ who: 'stop/cow', clip: 'jelly', sound: 'lv306_19_cow' }],

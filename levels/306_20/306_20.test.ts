@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -52,4 +53,15 @@ test('the row can be pulled along, and turns back for whoever is found next', as
   await level.tap('bear_1');
   await level.run({ seconds: 3 });
   expect(level.place('icon_1').x).toBeCloseTo(home, 0);
+});
+
+test.each([0, 55])('whoever taps his face, %i above the chin, takes neither his tie nor his hair', async (above) => {
+  const level = await openLevel('306_20');
+  await level.tap('bear_1');
+  await level.run({ seconds: 3 });
+  const model = level.at('tailcoat');
+  const { x, y } = model.the(Figure).placeOf('face');
+  await level.tap(model.toWorld({ x, y: y + above }));
+  await level.run({ seconds: 1 });
+  expect(level.texts).toContain('1/10');
 });

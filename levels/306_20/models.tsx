@@ -18,12 +18,12 @@ interface Plan {
   looks: Picture;
   awake: Picture;
   hole?: Picture;
-  /** Drawn from the soles up. */
-  isWhole?: boolean;
+  /** Where its origin lies in that: at the bottom of what stands or sits, at the top of what hangs. */
+  anchorY?: number;
 }
 /** An animal that hopes to be taken for clothes. Where it has been there is a hole. */
-const Beast = ({ name, x = 0, y = 0, w, h, looks, awake, hole, isWhole = false }: Plan): Markup => (
-  <node name={name} x={x} y={y} width={w} height={h} anchorY={isWhole ? 0 : 0.5}>
+const Beast = ({ name, x = 0, y = 0, w, h, looks, awake, hole, anchorY = 0.5 }: Plan): Markup => (
+  <node name={name} x={x} y={y} width={w} height={h} anchorY={anchorY}>
     <SpotCom />
     {hole && <Sprite name="mark" picture={hole} active={false} />}
     <Sprite name="trace" picture={looks}>
@@ -41,14 +41,14 @@ export const Man = (): Markup => (
   <node name="male">
     <node name="1">
       <Figure name="bearskin" who="charmer" costume="suit" look={{ hair: 'strands' }} mood="smug" pose="stand" x={HIM} y={FOOT} scale={SIZE}>
-        <Beast name="bear_1" isWhole w={210} h={470} looks={art.bear} awake={art.bearAwake} />
+        <Beast name="bear_1" anchorY={0} w={210} h={470} looks={art.bear} awake={art.bearAwake} />
       </Figure>
     </node>
     <node name="2" active={false}>
       <Figure name="tailcoat" who="charmer" costume="suit" look={{ hair: 'strands' }} mood="shocked" pose="hips" x={HIM} y={FOOT} scale={SIZE}>
         <Sprite picture={art.tails} />
-        <Beast name="tie_3" y={232} w={70} h={130} looks={art.snake} awake={art.snakeAwake} hole={art.snakeHole} />
-        <Beast name="quiff_5" y={360} w={170} h={110} looks={art.hedgehog} awake={art.hedgehogAwake} />
+        <Beast name="tie_3" anchorY={1} y={232} w={70} h={130} looks={art.snake} awake={art.snakeAwake} hole={art.snakeHole} />
+        <Beast name="quiff_5" anchorY={0} y={360} w={170} h={110} looks={art.hedgehog} awake={art.hedgehogAwake} />
       </Figure>
     </node>
     <node name="3" active={false}>
@@ -74,7 +74,7 @@ export const Woman = (): Markup => (
         y={FOOT}
         scale={SIZE}
       >
-        <Beast name="dress_2" isWhole w={230} h={260} looks={art.peacock} awake={art.peacockAwake} />
+        <Beast name="dress_2" anchorY={0} w={230} h={260} looks={art.peacock} awake={art.peacockAwake} />
       </Figure>
     </node>
     <node name="2" active={false}>

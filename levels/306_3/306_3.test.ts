@@ -98,3 +98,15 @@ test('whoever asks the witness again hears again what she has heard', async () =
   await level.tap('witness');
   await level.until(() => level.texts.includes('我听见了！烤箱里有人哼歌！'), { within: 1 });
 });
+
+test.each([
+  ['the egg', KITCHEN.slice(0, -1), 'egg_6'],
+  ['the oven, in which the bench stands', KITCHEN.filter((name) => name !== 'oven' && name !== 'bench_2'), 'oven'],
+])('whoever knocks too early sees what is still missing: %s', async (_, found, missing) => {
+  const level = await openLevel('306_3', { player: 'quick' });
+  await tapAll(level, found);
+  await level.until(() => level.texts.includes('线索:5/6'));
+  await level.tap('door1');
+  await level.until('toast', { within: 1 });
+  await level.until(() => level.at(missing).scaleX !== 1, { within: 1.5 });
+});

@@ -5,6 +5,7 @@ import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
+import { isInReach } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { lines } from './lines';
 
@@ -175,8 +176,11 @@ export class LevelCtrl_306_3 extends FindLevel {
     this.sound('lv306_3_14');
     this.once(this.unwarn, 1);
   }
+  /** Whoever has read that something is missing sees it give a little, or what it lies in. */
   private readonly unwarn = (): void => {
     this.find('toast').active = false;
+    const missing = [...this.useful(), this.find('oven'), this.find('basket')].find(isInReach);
+    if (missing) void this.clip(missing, 'jelly');
   };
 }
 register({ '306_LevelCtrl_3': LevelCtrl_306_3 });

@@ -97,7 +97,7 @@ export const board = picture(
     oval(14, -21, 6, 12, lime.light) +
     [34, 50].map((x) => oval(x, -14, 9, 9, 'none', `stroke="${white.light}" stroke-width="3" stroke-dasharray="5 5"`)).join(''),
 );
-const shell = path('M0 -66Q34 -30 28 -4Q20 18 0 18T-28 -4Q-34 -30 0 -66Z', cream.light);
+const shell = path('M0 -66C20 -66 32 -28 31 -6Q29 18 0 18T-31 -6C-32 -28 -20 -66 0 -66Z', cream.light);
 /** Somebody has tucked it in. */
 export const egg = picture(
   path('M-22 26H22L14 50H-14Z', sky.base) +

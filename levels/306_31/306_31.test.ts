@@ -80,3 +80,13 @@ test.each(['rake', 'role'])('a sleeping skunk can be poked with the %s', async (
   await level.until(() => level.texts.includes(lines[8].text), { within: 8 });
   expect(level.sees(thing)).toBe(true);
 });
+
+test('the spade comes down on the garden, not on the gardener', async () => {
+  const level = await openLevel('306_31');
+  await level.run({ seconds: 1 });
+  await plant(level, 'soil', 'skunk', 'rake');
+  await level.drag('shovel', 'role');
+  await level.until(() => level.sees('red'));
+  const [spade, gardener] = [level.at('hits').worldBox(), level.at('grandpa').worldBox()];
+  expect(spade.x + spade.width).toBeLessThan(gardener.x + gardener.width / 2);
+});

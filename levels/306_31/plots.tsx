@@ -57,7 +57,7 @@ export const OwnPlot = (): Markup => (
     <Sprite name="dust" picture={art.dust} x={-40} y={-40} active={false} />
     <Sprite name="fart" picture={art.stench} x={-40} y={-20} scale={1.6} active={false} />
     <Thing name="combs" of="farmTool" look="rake" x={-190} y={190} angle={-130} scale={0.86} active={false} />
-    <Thing name="hits" of="spade" x={180} y={230} angle={-150} scale={1.06} active={false} />
+    <Thing name="hits" of="spade" x={45} y={370} angle={-120} scale={1.06} active={false} />
     <Sprite name="pours" picture={art.can} x={-250} y={230} angle={-20} active={false} />
     <Sprite name="rain" picture={art.rain} x={-40} y={150} active={false} />
   </node>

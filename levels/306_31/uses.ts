@@ -34,7 +34,7 @@ export const changes = {
   ],
   peony: [{ who: 'flower', clip: 'popIn', sound: 'lv306_success' }, gardener('weepy'), { who: 'role', says: lines[10] }],
   shovel: [
-    { who: 'hits', shown: true, to: { angle: -70 }, seconds: 0.2, ease: 'quadIn', sound: 'lv306_shovel' },
+    { who: 'hits', shown: true, to: { y: 195, angle: -60 }, seconds: 0.2, ease: 'quadIn', sound: 'lv306_shovel' },
     grows('4'),
     { who: 'hits', clip: 'fadeOut', meanwhile: true },
     gardener('shocked'),

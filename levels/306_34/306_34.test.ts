@@ -37,3 +37,15 @@ test.each(['wall', 'bank'])('whoever knocks at the %s before the hammer is found
   await level.tap(place);
   await level.until(() => bed.scaleX !== 1, { within: 1 });
 });
+
+test('how much lay behind the portrait can be read: no coin flies before it, and it stays below the clock', async () => {
+  const level = await openLevel('306_34');
+  await tapAll(level, ['family', 'niche_9']);
+  const amount = findNode(level.root, 'amount');
+  const names = level.root.children.map(({ name }) => name);
+  expect(names.lastIndexOf('piece')).toBeGreaterThan(0);
+  expect(names.indexOf('amount')).toBeGreaterThan(names.lastIndexOf('piece'));
+  const heights: number[] = [];
+  await level.until(() => heights.push(amount.y) && !amount.parent, { within: 3 });
+  expect(Math.max(...heights)).toBeLessThan(440);
+});

@@ -7,6 +7,8 @@ import { pieces } from './gold';
 const [WAIT, FLIGHT] = [0.5, 0.5];
 /** They come from a ring around the find. */
 const RADIUS = 50;
+/** An amount rises so far, and no higher than this: there the clock hangs. */
+const [RISE, HIGHEST] = [100, 430];
 
 const floating = (): Node => {
   const node = new Node('amount');
@@ -38,8 +40,10 @@ export class Savings extends Component {
   async add(amount: number, from: Point): Promise<void> {
     const place = this.node.toLocal(from);
     const count = Math.ceil(8 + 12 * game.random());
-    void this.show(amount, place);
-    await Promise.all(Array.from({ length: count }, () => this.send(amount / count, place)));
+    const sent = Array.from({ length: count }, () => this.send(amount / count, place));
+    // Before the coins, which would hide it.
+    void this.show(amount, { ...place, y: Math.min(place.y, HIGHEST - RISE) });
+    await Promise.all(sent);
   }
 
   private async show(amount: number, place: Point): Promise<void> {
@@ -49,7 +53,7 @@ export class Savings extends Component {
     Object.assign(node, { ...place, opacity: 0, scale: 0.6 });
     await tween(node)
       .to(0.25, { opacity: 255, scale: 1 }, 'backOut')
-      .to(0.75, { y: place.y + 100 })
+      .to(0.75, { y: place.y + RISE })
       .to(0.2, { opacity: 0 }).done;
     this.amounts.put(node);
   }

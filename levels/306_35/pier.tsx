@@ -21,7 +21,7 @@ export const Offer = () => (
         <Sprite name="banner" picture={art.banner} y={300} />
       </Island>
     </Pier>
-    <Figure name="seller" who="charmer" mood="smug" pose="offer" hold="megaphone" x={-236} y={-350} scale={1.08} />
+    <Figure name="seller" who="charmer" mood="smug" pose="offer" hold="loudhailer" x={-236} y={-350} scale={1.08} />
     <Figure name="zombie" who="zombie" look={art.rescuer} mood="sad" pose="stand" x={228} y={-350} scale={1.08}>
       <Hole />
     </Figure>

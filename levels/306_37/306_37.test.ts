@@ -83,6 +83,24 @@ test('order must be: a gift for somebody further back comes home', async () => {
   expect([level.sees('bad_guy'), level.sees('couple1')]).toEqual([false, true]);
 });
 
+test.each([
+  ['spray', 'wet', true],
+  ['balloon', 'aunt', true],
+  ['mop', 'line', true],
+  ['phone', 'line', false],
+])('the head of the queue jumps for what is hers: %s to %s', async (what, on, isHers) => {
+  const level = await openLevel('306_37');
+  await level.run({ seconds: 3 });
+  const { y } = level.at('bride');
+  await level.drag(what, on);
+  let hasJumped = false;
+  for (let i = 0; i < 15; i++) {
+    await level.run({ seconds: 0.1 });
+    hasJumped ||= level.at('bride').y > y + 10;
+  }
+  expect(hasJumped).toBe(isHers);
+});
+
 test('a tap on the dream leaves no finger on the floor, and a pull from it to the bone has that brought', async () => {
   const level = await openLevel('306_37');
   await level.run({ seconds: 3 });

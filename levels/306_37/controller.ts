@@ -15,11 +15,14 @@ import { comesBack, type Trick, tricks, WEARY } from './tricks';
 /** Who may be tried with a wrong thing, the head of the queue before all others in it. */
 const PLACES = ['dog', 'aunt', 'horn', 'head', 'line', 'wet', 'grooms'];
 const ASIDES = ['wet', 'grooms', 'caution', 'bucket'];
+/** In all the white she has to be seen. */
+const waves = { who: 'bride', strikes: 'wave', clip: 'jump' } as const;
 /** Whom a thing is for makes himself known when somebody else is given it. */
 const MINE = {
   bone: { who: 'dream', clip: 'jelly' },
   phone: { who: 'aunt', clip: 'nod' },
   megaphone: { who: 'horn', strikes: 'wave', clip: 'jump' },
+  ...Object.fromEntries(tricks.filter(({ on }) => on === 'head').map(({ what }) => [what, waves])),
 } as const satisfies Readonly<Record<string, Cue>>;
 /** How the grooms bear it, from so many weddings on. */
 const PATIENCE = { 3: 'tired', 6: 'asleep' } as const;
@@ -134,13 +137,10 @@ export class LevelCtrl_306_37 extends StoryLevel {
     await this.perform(gags.horn?.[0] ?? []);
     if (this.find('megaphone').isActiveInTree) await this.clip('megaphone', 'beat');
   }
-  /** Order must be: the second one points at the head of the queue, who waves so that she can be seen in all the white. */
-  private pointAhead(): Promise<void> {
+  /** Order must be: the second one points at the head of the queue. */
+  private async pointAhead(): Promise<void> {
     const second = this.queue.nodes[0];
-    return this.perform([
-      ...(second ? [{ who: second, strikes: 'point', facing: 'left', meanwhile: true } as const] : []),
-      { who: 'bride', clip: 'jump', strikes: 'wave' },
-    ]);
+    if (second) await this.perform({ who: second, strikes: 'point', facing: 'left' });
   }
 
   /** Settles when the hand has been turned to this hour; until then the clock can be opened again and again. */

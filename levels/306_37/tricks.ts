@@ -203,9 +203,9 @@ export const tricks: readonly Trick[] = [
       { who: 'aunt', mood: 'crying', says: lines.carries },
       { who: 'aunt', move: 'run', facing: 'left', to: { x: -230, y: -120 }, seconds: 0.6 },
       // She carries her over
-      { who: 'bride', pose: 'sitCheer', mood: 'laughing', to: { x: -230, y: 30 }, seconds: 0.3 },
+      { who: 'bride', pose: 'sitCheer', mood: 'laughing', to: { x: -230, y: 130 }, seconds: 0.3 },
       { who: 'aunt', move: 'tired', facing: 'right', to: { x: 200, y: 90 }, seconds: 1.8, meanwhile: true },
-      { who: 'bride', to: { x: 200, y: 240, scale: 0.5 }, seconds: 1.8 },
+      { who: 'bride', to: { x: 200, y: 340, scale: 0.5 }, seconds: 1.8 },
       { who: 'bride', pose: 'cheer', to: { ...ARCH, scale: 0.42 }, seconds: 0.3 },
       ...weds,
       returns,

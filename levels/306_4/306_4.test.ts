@@ -35,6 +35,13 @@ test('whoever tries the lock too early is told where to look', async () => {
   expect(level.sounds).not.toContain('lv306_4_4');
   await tapAll(level, 'bottle_2');
   expect(level.sounds).toContain('lv306_4_4');
+  // Whoever touches the list doesn't mean the lock above it.
+  await level.run({ seconds: 2 });
+  const tries = level.sounds.length;
+  const { x, y } = level.place('queueList');
+  await level.tap({ x: x + 60, y: y + 14 });
+  await level.run({ seconds: 1 });
+  expect(level.sounds.slice(tries)).not.toContain('lv306_4_2');
   expect(await advice()).toEqual(['往右看看 →']);
   await tapAll(level, 'rightbtn', 'phone_6', 'phone_6');
   // A wall can be pushed aside as well.
@@ -54,4 +61,32 @@ test('whoever leads him to the phone has it answered, and to the lock, sees what
   // Who only pushes sees the next wall.
   await level.swipe('boss', 'right');
   await level.until('doll_4');
+});
+
+test('whoever puts the coin in before all is found is told where to look, each time', async () => {
+  const level = await openLevel('306_4');
+  await tapAll(level, 'notice_1', 'bottle_2', 'rightbtn', 'phone_6', 'phone_6', 'leftbtn', 'leftbtn', 'paper_3', 'hair_5');
+  await tapAll(level, 'core_7', 'hand_8', 'rightbtn', 'hole', 'eye_9', 'coin_10');
+  await level.run({ seconds: 5 });
+  for (const _ of [1, 2]) {
+    await level.drag('icon_10/icon', 'lock');
+    await level.until(() => level.texts.includes('← 往左看看'), { within: 3 });
+    await level.run({ seconds: 4 });
+  }
+  await tapAll(level, 'leftbtn', 'doll_4', 'rightbtn');
+  await level.run({ seconds: 5 });
+  await level.drag('icon_10/icon', 'lock');
+  await level.until(() => level.result, { within: 25 });
+  expect(level.result).toBe('won');
+});
+
+test('in the dark nothing is missed: the light is on again after a find, or a look at another wall', async () => {
+  const level = await openLevel('306_4');
+  await tapAll(level, 'tube');
+  expect(level.sees('dark')).toBe(true);
+  await level.tap(level.place('notice_1'));
+  await level.until(() => level.sounds.includes('lv306_4_17'), { within: 3 });
+  expect(level.sees('dark')).toBe(false);
+  await tapAll(level, 'tube', 'rightbtn', 'leftbtn');
+  expect(level.sees('dark')).toBe(false);
 });

@@ -50,7 +50,13 @@ export class LevelCtrl_306_4 extends FindLevel {
   }
   private worry(): void {
     this.count += 1;
+    this.lightUp();
     void this.perform({ who: 'boss', mood: MOODS[this.count] ?? 'shocked' });
+  }
+
+  /** Nothing that happens at the door is missed in the dark. */
+  private lightUp(): void {
+    this.find('dark').active = false;
   }
 
   /** Whoever pushes a wall aside looks at the next one, also where he sits in front of it. */
@@ -89,14 +95,13 @@ export class LevelCtrl_306_4 extends FindLevel {
     if (thing) belated.tap(thing, point);
     else if (felt.includes(this.find('portrait'))) this.lookCloser();
     else if (felt.includes(this.find('machine'))) void this.reply(tooDear);
-    else if (WAYS_OUT.some((way) => felt.includes(this.find(way)))) {
-      this.node.emit('led');
-      void this.tryUnlock();
-    } else return false;
+    else if (WAYS_OUT.some((way) => felt.includes(this.find(way)))) this.leadOut();
+    else return false;
     return true;
   }
   private turnTo(wall: number): void {
     this.wall = wall;
+    this.lightUp();
     void this.hush();
     showOnly(this.find('contents'), WALLS[wall] ?? null);
     this.find('leftbtn').active = wall > LEFT;
@@ -142,6 +147,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     await this.found(9);
     await this.perform([{ wait: 2.5 }, { who: 'eye_9', shown: false }, { who: 'face_10', shown: true }, { who: 'coin_10', clip: 'popIn' }]);
     await this.found(10);
+    this.takeCoin();
     await this.perform([
       { wait: 1 },
       () => this.lookAway(),
@@ -227,12 +233,22 @@ export class LevelCtrl_306_4 extends FindLevel {
     await this.clip('receipt', 'popIn');
   }
   private readonly tearOff = () => this.clip('receipt', 'popOut');
-  /** Whoever can't wait does it before the lock has turned, also by leading him out, and whoever sees the coin in the bar puts it in. */
+  /** Whoever sees the coin in the bar puts it in, and is told if something else is missing. */
+  private takeCoin(): void {
+    const shownAs = this.find('icon_10/icon');
+    for (const part of [shownAs, 'icon_10/title']) {
+      void this.dropped(part, WAYS_OUT, { hits: 'boxes', after: 'back', shownAs, isSecret: true });
+      this.onDrop(part, () => this.leadOut());
+    }
+  }
+  private leadOut(): void {
+    this.node.emit('led');
+    void this.tryUnlock();
+  }
+  /** Whoever can't wait does it before the lock has turned, also by leading him out or with the coin. */
   private opened(): Promise<unknown> {
-    const coin = this.find('icon_10/icon');
-    const paid = [coin, 'icon_10/title'].map((part) => this.dropped(part, WAYS_OUT, { hits: 'boxes', after: 'back', shownAs: coin, isSecret: true }));
     const led = new Promise<void>((resolve) => this.node.onNext('led', resolve, this));
-    return Promise.race([this.insist(...WAYS_OUT), led, ...paid]);
+    return Promise.race([this.insist(...WAYS_OUT), led]);
   }
   private async lockTurnOpen(opened: Promise<unknown>): Promise<void> {
     await this.lookedAt(DOOR);

@@ -76,6 +76,7 @@ export const answers: Answers = {
   web: [{ who: 'web', clip: 'wobble' }],
   web2: [{ who: 'web2', clip: 'wobble' }],
   loan: [{ who: 'loan', clip: 'wobble' }],
+  queueList: [{ who: 'queueList', clip: 'wobble' }],
   ledge: [flushes],
   boss: [
     { who: 'boss', mood: 'shocked', clip: 'jelly' },

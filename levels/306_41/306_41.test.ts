@@ -18,3 +18,24 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds out why he cries,
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });
+
+test('the duck also swims by where the last reason hangs far to the right', async () => {
+  const level = await openLevel('306_41');
+  await level.run({ seconds: 4 });
+  await tapAll(level, 'shoe_1', 'case_2', 'bag_5', 'sign_6', 'cord_9');
+  await level.run({ seconds: 1 });
+  await level.tap('pass/panel');
+  await lookAtEnd(level, 'right');
+  await tapAll(level, 'coconut_3', 'postcard_4', 'phone_7', 'poster_8', 'calendar_10');
+  await level.until(() => level.at('drifter').x > level.at('calendar_10').x);
+});
+
+test('handkerchiefs never get cheaper', async () => {
+  const level = await openLevel('306_41');
+  await level.run({ seconds: 4 });
+  for (let i = 0; i < 4; i++) {
+    await level.tap('seller');
+    await level.run({ seconds: 1 });
+  }
+  expect(level.sees('price/p2')).toBe(true);
+});

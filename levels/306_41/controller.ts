@@ -3,6 +3,7 @@ import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { onceThrough } from 'kits/story/InTurn';
 import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
@@ -14,11 +15,11 @@ const SOB = 5.7;
 const RISE = 13;
 
 /** What handkerchiefs cost, the more he cries. */
-const DEARER: readonly Cue[] = [
+const DEARER = onceThrough<Cue>(
   { who: 'price', look: 'p1', how: 'jelly' },
   { who: 'price', look: 'p2', how: 'jelly' },
   { who: 'seller', strikes: 'shrug' },
-];
+);
 
 const SPLASH: readonly Cue[] = [{ who: 'fish', clip: 'jump', sound: 'lv306_41_splash' }];
 
@@ -63,10 +64,10 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
     reader: [{ who: 'reader', mood: 'weepy', does: 'cry' }],
     fish: SPLASH,
     puddle: SPLASH,
-    pigeon: [
+    pigeon: onceThrough<Cue>(
       { who: 'pigeon', to: { x: 640 }, seconds: 1.4, sound: 'lv306_41_bird' },
       { who: 'pigeon', clip: 'jump', sound: 'lv306_41_bird' },
-    ],
+    ),
     umbrellas: [{ who: 'umbrellas', clip: 'wobble' }],
     pupil: [{ who: 'pupil', mood: 'weepy', strikes: 'hide' }],
     vending: [
@@ -83,8 +84,11 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
     void this.say('aunt', lines.opening);
     this.guide('bag_5');
     await this.search();
+    // It swims by wherever the last reason was found.
+    const middle = -this.find('picture').x;
     await this.perform([
-      { who: 'drifter', to: { x: 400 }, seconds: 1.6, meanwhile: true },
+      { who: 'drifter', to: { x: middle - 420 }, seconds: 0 },
+      { who: 'drifter', to: { x: middle + 400 }, seconds: 1.6, meanwhile: true },
       { who: 'train', to: { x: 0 }, seconds: 1.6, ease: 'quadOut', sound: 'lv306_41_train' },
     ]);
     await this.poster('end');

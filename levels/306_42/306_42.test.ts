@@ -1,4 +1,5 @@
 import { game } from 'engine';
+import { isOnSomebody, seenAt } from 'kits/story/seenAt';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { ownerOf } from './belongings';
@@ -78,14 +79,17 @@ test('a tap right above a thing in the basket gives it to nobody', async () => {
   }
 });
 
-test('what hangs on the wrong one can be pulled from him to its owner', async () => {
+test.each([
+  [6, 0, 'zombie', 'dino'],
+  [1, 1, 'air/on1', 'zombie'],
+] as const)('thing %i, which hangs on the wrong one, can be pulled from him to its owner', async (no, guest, from, owner) => {
   const level = await openLevel('306_42');
   await level.run(SPEECH);
-  await give(level, 6, 0);
+  await give(level, no, guest);
   await level.run({ seconds: 1 });
-  await level.drag(level.place('zombie'), level.place('dino'));
-  await level.until(() => level.texts.includes(lines.item_6.text), { within: 6 });
-  expect(level.sees('item6')).toBe(false);
+  await level.drag(level.place(from), level.place(owner));
+  await level.until(() => level.texts.includes(lines[`item_${no}`].text), { within: 6 });
+  expect(level.sees(`item${no}`)).toBe(false);
 });
 
 test.each([
@@ -98,4 +102,15 @@ test.each([
   await level.run({ seconds: 1 });
   const { x, width } = level.at(`${who}/on${no}`).worldBox() ?? { x: -1, width: 0 };
   expect([level.sees(`${who}/on${no}`), x >= 0, x + width <= game.screen.width]).toEqual([true, true, true]);
+});
+
+test('the hand that the zombie gets back is seen on him, and not behind the ghost', async () => {
+  const level = await openLevel('306_42');
+  await level.run(SPEECH);
+  for (const no of ORDER.filter((one) => ![15, 10].includes(one))) {
+    await give(level, no, ownerOf(no));
+    await level.run(SPEECH);
+  }
+  const inFront = seenAt(level.root, level.place('zombie/on5'), ({ name }) => ['zombie', 'spirit'].includes(name), isOnSomebody);
+  expect(inFront?.name).toBe('zombie');
 });

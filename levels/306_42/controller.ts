@@ -13,6 +13,7 @@ const EACH = ALL / GUESTS.length;
 const SPEAKERS = ['zombie', 'air', 'dino'] as const;
 /** So far an arm reaches over to the next one. */
 const ARM = 30;
+const ENDS = ['touchEnd', 'touchCancel'] as const;
 const lineOf = (key: string) => lines[key as keyof typeof lines];
 
 /** Fifteen things in one basket, and three bathers who are nobody without them. */
@@ -104,20 +105,21 @@ export class LevelCtrl_306_42 extends StoryLevel {
     packed.active = false;
     void this.clip(worn, 'popIn');
     let next = guest;
-    const pull = ({ startPoint, point }: Touch): void => {
+    const pull = ({ startPoint, point, state }: Touch): void => {
       const to = GUESTS.findIndex((_, i) => isInside(this.find(`guest${i}`), point));
-      if (to < 0 || to === guest || !isInside(this.find(`guest${guest}`), startPoint)) return;
+      if (state !== 'lifted' || to < 0 || to === guest || !isInside(this.find(`guest${guest}`), startPoint)) return;
       next = to;
       void this.clip(worn, 'shake');
     };
-    this.node.on('touchEnd', pull, this);
+    // A finger that has left the towel where it came down ends with a cancel.
+    for (const end of ENDS) this.node.on(end, pull, this);
     this.sound('lv306_42_17');
     const calm = figure.feel(FROWNS[this.tries++ % FROWNS.length] ?? 'angry');
     await this.wait(0.1);
     await this.say(SPEAKERS[guest] ?? null, lineOf(`error_${guest}`));
     calm();
     await this.clip(worn, 'popOut');
-    this.node.off('touchEnd', pull, this);
+    for (const end of ENDS) this.node.off(end, pull, this);
     if (next !== guest) return this.tryOn(no, next);
     void this.clip(packed, 'popIn');
     if (!this.placed) this.showFirst();

@@ -22,10 +22,11 @@ const Wardrobe = ({ elsewhere = {} }: { elsewhere?: Readonly<Record<number, Part
 /** Where the parts of somebody are whom one can't see. */
 const THIN_AIR: Partial<Record<BoneName, readonly [x: number, y: number]>> = {
   fringe: [0, 232],
-  chest: [0, 160],
+  chest: [16, 160],
   hip: [0, 150],
   handL: [-86, 150],
-  thingL: [-86, 150],
+  // On the other side the zombie stretches out his arms.
+  thingL: [80, 150],
   thingR: [86, 150],
   over: [76, 320],
   root: [0, 4],
@@ -48,20 +49,8 @@ const Guest = ({ no, x, children }: Plan): Markup => (
   </node>
 );
 
+/** The ghost is as broad as a sheet: he stands behind both of them. */
 export const Guests = (): Markup => [
-  <Guest no={0} x={-236}>
-    <Sprite name="rack" picture={art.rack} />
-    <Figure name="zombie" who="zombie" costume="swim" mood="sleepy" pose="limp" scale={1.3}>
-      <BubbleAt place="groan" />
-      <Sprite name="towel0" picture={art.towels.zombie} y={50}>
-        <Worn on="chest" />
-      </Sprite>
-      <Sprite name="knot" picture={art.knot}>
-        <Worn on="handL" />
-      </Sprite>
-      <Wardrobe elsewhere={{ 7: { x: 44 } }} />
-    </Figure>
-  </Guest>,
   <Guest no={1} x={0}>
     <node name="air" scale={1.3}>
       <BubbleAt place="voice" firm />
@@ -74,6 +63,19 @@ export const Guests = (): Markup => [
       <node name="mouth" y={270} />
       <Floating />
     </node>
+  </Guest>,
+  <Guest no={0} x={-236}>
+    <Sprite name="rack" picture={art.rack} />
+    <Figure name="zombie" who="zombie" costume="swim" mood="sleepy" pose="limp" scale={1.3}>
+      <BubbleAt place="groan" />
+      <Sprite name="towel0" picture={art.towels.zombie} y={50}>
+        <Worn on="chest" />
+      </Sprite>
+      <Sprite name="knot" picture={art.knot}>
+        <Worn on="handL" />
+      </Sprite>
+      <Wardrobe elsewhere={{ 7: { x: 44 } }} />
+    </Figure>
   </Guest>,
   <Guest no={2} x={230}>
     <Figure name="dino" who="boy" costume="swim" mood="sad" pose="stand" y={16} scale={1.34}>

@@ -70,6 +70,25 @@ test.each([
   expect(level.texts).toContain(title);
 });
 
+test('what is seen above the found snowman is the iceberg, and the popcorn belongs to the snow down to the bottom of its box', async () => {
+  const level = await openLevel('306_5');
+  await level.run({ seconds: 3 });
+  await look(level, 'snowman_2');
+  await level.tap('snowman_2');
+  await level.run({ seconds: 3 });
+  const fans = level.at('hot').toWorld({ x: -90, y: 112 });
+  await look(level, fans);
+  await level.tap(fans);
+  await level.run({ seconds: 3 });
+  await level.swipe({ x: 900, y: 1250 }, 'left', { distance: 800 });
+  await level.run({ seconds: 1.5 });
+  const box = level.at('hot').toWorld({ x: 908, y: 45 });
+  await look(level, box);
+  await level.tap(box);
+  await level.run({ seconds: 3 });
+  expect(['雪人', '冰山', '雪花'].filter((title) => level.texts.includes(title))).toEqual(['雪人', '冰山', '雪花']);
+});
+
 test('whoever looks for the fake in the letters of the sign is shown the snow on it', async () => {
   const level = await openLevel('306_5');
   await level.run({ seconds: 3 });
@@ -87,6 +106,21 @@ test('whoever only lets the glass rest on a fake sees that it wants a tap', asyn
   expect(level.sees('guidehand')).toBe(false);
   await level.run({ seconds: 2 });
   expect(level.sees('guidehand')).toBe(true);
+});
+
+test('whoever has only tapped so far sees that the glass can be moved, and nobody else does', async () => {
+  const level = await openLevel('306_5');
+  await level.run({ seconds: 3 });
+  await level.tap('hole_5');
+  await level.run({ seconds: 2 });
+  const seen = [level.sees('guidehand')];
+  await level.tap('magnifier');
+  await level.run({ seconds: 0.3 });
+  seen.push(level.sees('guidehand'));
+  await look(level, 'snowman_2');
+  await level.run({ seconds: 1 });
+  seen.push(level.sees('guidehand'));
+  expect(seen).toEqual([false, true, false]);
 });
 
 test('whoever carries the glass to the edge sees how the hall goes on, unless there is something to find', async () => {

@@ -2,6 +2,7 @@ import { picture } from 'art';
 import { TONES } from 'art/palette';
 import { box, dot, times } from 'art/svg';
 import { Component, distance, type Markup, type Node, type NodeFields, type Point, Sprite } from 'engine';
+import { SpotCom } from 'kits/find/entities';
 import { Lens } from 'kits/glass/Lens';
 
 /** How hot a thing is, whatever it looks like. */
@@ -15,6 +16,8 @@ const isAround = ({ node, w, h }: Warm, { x, y }: Point, shows: Node): boolean =
   const at = node.placeIn(shows);
   return Math.abs(x - at.x) < w / 2 && Math.abs(y - at.y) < h / 2;
 };
+/** What has been found leaves it to its neighbour. */
+const firstOf = (seen: readonly Warm[]): Node | null => (seen.find(({ node }) => !node.the(SpotCom).isFind) ?? seen[0])?.node ?? null;
 /** Empty and full. */
 const [COLD, HOT] = [30, 100];
 
@@ -27,8 +30,8 @@ export class Gauge extends Component {
   get under(): Node | null {
     const { shows } = this.node.the(Lens);
     const middle = this.node.placeIn(shows);
-    return (
-      shows.all(Warm).find((warm) => distance(warm.node.placeIn(shows), middle) < this.node.width / 2 || isAround(warm, middle, shows))?.node ?? null
+    return firstOf(
+      shows.all(Warm).filter((warm) => distance(warm.node.placeIn(shows), middle) < this.node.width / 2 || isAround(warm, middle, shows)),
     );
   }
   /** What a finger on the lens touches: it may look out at the rim only. */
@@ -36,7 +39,7 @@ export class Gauge extends Component {
     const { shows } = this.node.the(Lens);
     const at = shows.toLocal(point);
     if (distance(at, this.node.placeIn(shows)) > this.node.width / 2) return null;
-    return shows.all(Warm).find((warm) => isAround(warm, at, shows))?.node ?? null;
+    return firstOf(shows.all(Warm).filter((warm) => isAround(warm, at, shows)));
   }
   private read(): void {
     const degrees = this.under?.the(Warm).degrees ?? COLD;

@@ -10,6 +10,8 @@ type Mood = NonNullable<Cue['mood']>;
 
 /** Seconds for which the glass rests on a fake before a hand shows that it wants a tap. */
 const RESTS = 1.5;
+/** And after the first find, for as long as its line is read and a little more. */
+const LOOKS_ON = 4;
 
 /** From here on the glass is at the right edge of the screen; and so far the hall comes along then. */
 const [EDGE, STEP] = [250, 300];
@@ -128,6 +130,10 @@ export class LevelCtrl_306_5 extends FindLevel {
     const fake = this.find('magnifier').the(Gauge).under;
     if (!this.count && fake && !fake.the(SpotCom).isFind) this.guide('magnifier/pane', { after: 0 });
   };
+  /** The first fake wants only a tap: whoever leaves the glass there may not know that it can be moved. */
+  private readonly showWay = (): void => {
+    if (this.count === 1 && this.find('magnifier').the(Gauge).under === this.find('hole_5')) this.guide('magnifier', { to: 'penguin_1', after: 0 });
+  };
   /** Whoever carries the glass to the edge, and finds nothing there, wants to see what comes next. */
   private readonly goOn = (): void => {
     const glass = this.find('magnifier');
@@ -141,7 +147,10 @@ export class LevelCtrl_306_5 extends FindLevel {
     const gauge = this.find('magnifier').the(Gauge);
     const fake = [gauge.seenAt(point), gauge.under].find((one) => one && !one.the(SpotCom).isFind);
     if (fake) this.discover(fake);
-    else void this.refuse(this.seen());
+    else {
+      void this.refuse(this.seen());
+      this.showWay();
+    }
   }
   private seen(): Node {
     const glass = this.find('magnifier');
@@ -149,6 +158,7 @@ export class LevelCtrl_306_5 extends FindLevel {
   }
   private blush(): void {
     this.count += 1;
+    this.once(this.showWay, LOOKS_ON);
     void this.perform([
       { who: 'men', mood: HIS[this.count] ?? 'sad', meanwhile: true },
       { who: 'women', mood: HERS[this.count] ?? 'laughing', meanwhile: true },

@@ -20,7 +20,7 @@ export const Pool = (): Markup => (
     <Thing of="palmTree" x={-310} y={200} scale={1.25} />
     <Thing of="palmTree" x={330} y={210} scale={1.2} />
     <Sprite picture={pool.water} y={60} />
-    <Figure who="guard" look={{ hat: null }} hold={{ R: 'megaphone' }} mood="happy" x={-266} y={206} scale={0.8} />
+    <Figure who="guard" look={{ hat: null }} hold={{ R: 'loudhailer' }} mood="happy" x={-266} y={206} scale={0.8} />
     <Sprite picture={truth.penguinSuit} x={-266} y={204} scale={0.82} />
     <Figure
       name="jumper"

@@ -159,7 +159,7 @@ export const Hot = (): Markup => (
     <Fake name="hole_5" {...AT.hole} degrees={100} w={244} h={130} />
     <Fake name="bear_6" x={AT.bear.x} y={AT.bear.y + 110} degrees={65} w={180} h={220} />
     <Fake name="aurora_7" {...AT.aurora} degrees={70} w={390} h={150} />
-    <Fake name="snow_8" {...AT.snow} degrees={80} w={190} h={250} />
+    <Fake name="snow_8" {...AT.snow} degrees={80} w={190} h={340} />
     <Fake name="board_9" x={AT.board.x - 30} y={AT.board.y + 172} degrees={65} w={300} h={124} />
     <Fake name="sign_10" x={AT.sign.x + 92} y={AT.sign.y - 56} degrees={60} w={190} h={110} />
   </node>

@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { type Level, lookAtEnd, openLevel } from 'testing';
 import { expect, test } from 'vitest';
@@ -109,4 +110,36 @@ test('where the room ends, a swipe from the gate sends nobody out; a pull does',
   await level.drag('doorNode', 'roleNode/rect', { seconds: 1 });
   await level.run({ seconds: 2 });
   expect(level.sees('action_4')).toBe(true);
+});
+
+test('what sticks out of a cupboard can be pulled to him after his run, too', async () => {
+  const level = await openLevel('306_7');
+  await level.run({ seconds: 1 });
+  await level.drag('roleNode/rect', 'doorNode');
+  await level.run({ seconds: 8 });
+  await lookAtEnd(level, 'right');
+  await level.drag('water_machine', 'roleNode/rect');
+  await level.run({ seconds: 1 });
+  expect(level.sees('water_machine/open')).toBe(true);
+});
+
+test('he points at the gate until he has had his run', async () => {
+  const level = await openLevel('306_7');
+  await level.run({ seconds: 1 });
+  const figure = level.at('roleNode').the(Figure);
+  const strike = figure.strike.bind(figure);
+  let points = 0;
+  figure.strike = (pose) => {
+    if (pose === 'point') points += 1;
+    return strike(pose);
+  };
+  await level.tap('doorNode');
+  await level.run({ seconds: 2 });
+  expect(points).toBe(1);
+  await level.drag('roleNode/rect', 'doorNode');
+  await level.run({ seconds: 8 });
+  points = 0;
+  await level.tap('doorNode');
+  await level.run({ seconds: 2 });
+  expect(points).toBe(0);
 });

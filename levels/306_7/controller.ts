@@ -2,7 +2,7 @@ import { Figure } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Choice } from 'art/components/ui/Choice';
 import { Popup } from 'art/components/ui/Popup';
-import { type Bubble, game, type Node, register, ScrollView, type Touch } from 'engine';
+import { type Bubble, game, type Node, type Point, register, ScrollView, type Touch } from 'engine';
 import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS, type Hit } from 'kits/drag/hits';
@@ -48,8 +48,11 @@ export class LevelCtrl_306_7 extends StoryLevel {
       this.hearPull(cupboard, () => this.find(cupboard).at('open').active || this.turn(cupboard, thing));
     }
     // Where the room ends, a swipe that begins at the gate reaches him, too.
-    this.hearPull('doorNode', (seconds) => seconds < SWIPE || this.node.the(Belated).bring(this.find('roleNode'), this.find('doorNode')));
-    for (const who of ['farmer', 'scarecrow', 'doorNode', 'sign']) this.onTap(who, () => this.refuse(who));
+    const hasRun = (): boolean => this.used.has('roleNode');
+    this.hearPull('doorNode', (seconds) => seconds < SWIPE || hasRun() || this.node.the(Belated).bring(this.find('roleNode'), this.find('doorNode')));
+    for (const who of ['farmer', 'scarecrow', 'sign']) this.onTap(who, () => this.refuse(who));
+    // Whoever has had his run no longer points that way.
+    this.onTap('doorNode', () => (hasRun() ? this.clip('doorNode', 'wobble') : this.refuse('doorNode')));
     for (const wind of WINDS) void this.dropped(wind, 'roleNode', BLOWING).then(() => this.blowAway());
     void this.say('farmer', lines.please, { stays: true });
     // Seen from elsewhere the words would hang at the scarecrow.
@@ -116,8 +119,10 @@ export class LevelCtrl_306_7 extends StoryLevel {
       finger = touch;
       since = game.time;
     };
-    const end = (touch: Touch): unknown =>
-      touch === finger && game.touches.under(touch.point)?.lineage.includes(this.find('roleNode')) && answer(game.time - since);
+    const him = this.find('roleNode');
+    // After his run he hears no touches any more.
+    const isOnHim = (point: Point): boolean => him.feels(point) || him.at('rect').holds(point);
+    const end = (touch: Touch): unknown => touch === finger && isOnHim(touch.point) && answer(game.time - since);
     this.find(what).on('touchStart', begin, this);
     // By then the room has taken the finger.
     this.find('scrollNode').on('touchEnd', end, this);

@@ -78,6 +78,16 @@ test('whoever only taps the small hammer, or strikes her with it, sees on which 
   await level.until(() => level.sees('gong'), { within: 2 });
 });
 
+test('whoever carries the small hammer to the stone cock sees the large one hop', async () => {
+  const level = await openLevel('306_8');
+  await level.drag('mallet', 'guard');
+  await level.run({ seconds: 3 });
+  await lookAtEnd(level, 'left');
+  await level.drag('mallet', 'cock');
+  const { y } = level.place('hammer');
+  await level.until(() => level.place('hammer').y > y + 5, { within: 2.5 });
+});
+
 test('what is carried while the air conditioner starts gets where it was meant to go', async () => {
   const level = await openLevel('306_8');
   await level.drag('remote', 'aircon');

@@ -53,7 +53,6 @@ export class LevelCtrl_306_8 extends StoryLevel {
     // Whoever strikes or switches it on with a bare finger sees what does that.
     this.needs('gong', 'mallet', { who: 'gong', clip: 'wobble' });
     this.needs('aircon', 'remote', { who: 'aircon', clip: 'jelly' });
-    this.needs('cock', 'hammer');
     for (const [tool, other] of Object.entries(PAIRS)) this.onTap(tool, () => this.pointTo(other));
     // Whoever strikes her sees what else could be struck, once she has answered.
     for (const tool of ['hammer', 'mallet'] as const) {

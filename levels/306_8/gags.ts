@@ -34,9 +34,15 @@ export const gags: Answers = {
     [
       { who: 'gong', to: { x: 500 }, seconds: 0.2, ease: 'backOut', wait: 0.7 },
       { who: 'gong', to: { x: 450 }, seconds: 0.3 },
+      { who: 'mallet', clip: 'jump' },
     ],
   ],
-  cock: [{ who: 'cock', clip: 'wobble', sound: 'lv306_12_16' }],
+  cock: [
+    [
+      { who: 'cock', clip: 'wobble', sound: 'lv306_12_16' },
+      { who: 'hammer', clip: 'jump' },
+    ],
+  ],
   aircon: [{ who: 'aircon', seems: 'leaking', clip: 'jelly', wait: 0.9 }],
   // It lacks something, and that lies beside it.
   tofu: [
