@@ -2,7 +2,7 @@ import { chance } from 'art/svg';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { Bag, EXITS, Lift, ORDER } from './building';
-import { NOTES } from './lines';
+import { more, NOTES } from './lines';
 import { FINDS } from './walk';
 
 const read = async (level: Level, page: string): Promise<void> => {
@@ -156,6 +156,20 @@ test('just one round of mahjong lasts half a year', async () => {
   await level.tap('dialog/0');
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');
+});
+
+test.each([0.5, 4])('turned down after %f s, the lady asks for half a round before she goes', async (seconds) => {
+  const level = await openLevel('308_1');
+  await findList(level);
+  await mend(level);
+  await ride(level, 5);
+  await level.until('dialog/1', { within: 90 });
+  await level.run({ seconds });
+  await level.tap('dialog/1');
+  await level.until(() => level.texts.includes(more.pouts.text), { within: 10 });
+  await level.run({ seconds: 1 });
+  expect(level.at('lady').opacity).toBeGreaterThan(200);
+  await level.until(() => !level.at('lady').opacity, { within: 10 });
 });
 
 /** Takes what is there, and then any stairs. */

@@ -148,12 +148,13 @@ export abstract class LiftStory extends StoryLevel {
     void this.greet();
     this.once(this.givesUp, PATIENCE);
     const choice = await this.choose('dialog', ['来一圈', '我还得做早饭']);
+    this.cancel(this.givesUp);
     if (choice === 0) {
       this.isInvited = false;
       return this.sitDown();
     }
     await this.perform({ who: 'rider', says: more.stays, mood: 'smug', pose: 'proud' });
-    if (this.isInvited) void this.say('lady', more.pouts);
+    if (this.isInvited) await this.perform({ who: 'lady', mood: 'sad', says: more.pouts });
     await this.ladyLeaves();
   }
   private async greet(): Promise<void> {
