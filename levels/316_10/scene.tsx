@@ -64,7 +64,7 @@ export const scene = (
       <node name="stand" x={-84} y={186}>
         <Thing of="toyBox" scale={1.2} />
         <node name="shout" x={-176} y={90} />
-        <Figure name="sergeant" who="boy" costume="romper" look={SERGEANT} mood="angry" hold={{ R: 'megaphone' }} y={74} scale={0.96}>
+        <Figure name="sergeant" who="boy" costume="romper" look={SERGEANT} mood="angry" hold={{ R: 'loudhailer' }} y={74} scale={0.96}>
           <BubbleAt place="../shout" firm />
         </Figure>
       </node>

@@ -1,4 +1,4 @@
-import { openLevel, playTasks } from 'testing';
+import { openLevel, playTasks, playToLastScene } from 'testing';
 import { expect, test } from 'vitest';
 
 const CLUES = [
@@ -13,4 +13,19 @@ test.each(['usual', 'quick', 'slow'] as const)('a %s player hears who has paid l
 
 test.each(['btn1', 'btn2'] as const)('%s is the wrong answer', async (answer) => {
   expect(await playTasks(await openLevel('316_12', { player: 'quick' }), CLUES, answer)).toBe('lost');
+});
+
+test('whoever brings the bill to the phone has it paid', async () => {
+  expect(await playTasks(await openLevel('316_12', { player: 'quick' }), CLUES, 'bill')).toBe('won');
+});
+
+test('whoever taps the hammer and then the piggy bank sees one go to the other', async () => {
+  const level = await openLevel('316_12', { player: 'quick' });
+  await playToLastScene(level, CLUES);
+  for (const tapped of ['hammer', 'hammerTarget']) {
+    await level.run({ seconds: 0.5 });
+    await level.tap(tapped);
+  }
+  await level.run({ seconds: 0.5 });
+  expect(level.sees('guidehand')).toBe(true);
 });

@@ -131,7 +131,7 @@ export const scene = (
       <Prop of="briefcase" size={52} isCentred />
       <Sprite picture={art.icons.dumbbell} />
     </FindBar>
-    <CounterPill name="count" icon="stopwatch" text="当前：60km/h;目标：240km/h" x={-90} y={-426} scale={0.95} />
+    <CounterPill name="count" icon="stopwatch" text="当前：60km/h;目标：240km/h" x={-76} y={-426} scale={0.95} />
     <Flight />
   </LevelRoot>
 );

@@ -96,6 +96,19 @@ test('a thumb at the lower right turns the page, and takes no tool along', async
   await level.until('role_3');
 });
 
+test('whoever turns a finished page at once still sees the emperor on it', async () => {
+  const level = await openLevel('316_14');
+  await work(level, 0);
+  await level.until(() => level.sounds.includes('lv316_14_4'), { within: 20 });
+  const { x, y } = level.place('map');
+  await level.drag({ x: x + 200, y }, { x: x - 200, y }, { seconds: 0.2 });
+  await level.until('emperor_1');
+  expect(level.sees('role_2')).toBe(false);
+  await level.until('role_2');
+  await level.swipe('map', 'left');
+  await level.until('role_3');
+});
+
 test('a finger that rubs at the mud turns no page', async () => {
   const level = await openLevel('316_14');
   await level.run({ seconds: 2 });

@@ -79,12 +79,18 @@ export class LevelCtrl_316_14 extends StoryLevel {
     const isLast = this.findNums.every((finds) => finds >= ENOUGH);
     if (isLast) this.decide('won');
     const open = this.input.close();
+    if (count >= ENOUGH) this.stays(page);
     const { does = [], says } = jobs[id] ?? {};
     await this.perform(does);
     if (says) await this.say(`role_${page + 1}`, says);
     if (count >= ENOUGH) await this.finishes(page);
     open();
     if (isLast) await this.ends();
+  }
+  /** Whoever turns the page at once would miss the emperor. It turns by itself when he has left. */
+  private stays(page: number): void {
+    this.pageView.enabled = false;
+    if (this.pageView.position !== page) void this.pageView.turnTo(page);
   }
   private async finishes(page: number): Promise<void> {
     const no = page + 1;
@@ -94,6 +100,7 @@ export class LevelCtrl_316_14 extends StoryLevel {
       { who: `fin_${no}`, clip: 'fadeOut', meanwhile: true },
       { who: `dd_${no}`, clip: 'popIn', sound: 'lv316_successS', wait: 0.7 },
     ]);
+    this.pageView.enabled = true;
     const next = [page + 1, page + 2].map((i) => i % 3).find((i) => (this.findNums[i] ?? 0) < ENOUGH);
     if (next !== undefined) await this.pageView.turnTo(next);
   }

@@ -10,7 +10,7 @@ export const lines = script('lv316_15_', {
   item_3: { by: 'heroine', text: '外卖到！王子点的南瓜汤！' },
   item_5: guard('评最佳保安？\n我去投自己！'),
   item_6: guard('鸡都叫了？那我下班了！'),
-  item_7_1: { by: 'heroine', text: '不许动！……这是洗发水！' },
+  item_7_1: { by: 'heroine', text: '不许动！……\n这是洗发水！' },
   item_7_2: guard('我投降！正好三天没洗了！'),
   item_8: guard('伯爵好面熟，\n您先请！'),
   item_9_1: { by: 'grandpa', text: '谁拦我客户？\n她付过全款！' },

@@ -34,3 +34,12 @@ test('who still wears two hats gets no ring, and a tug does not free the chest',
   await level.run({ seconds: 5 });
   expect(['金箍', '空箱子'].filter((title) => level.texts.includes(title))).toEqual(['金箍']);
 });
+
+test.each([-40, 40])('the ring can be taken by its feathers, to whichever side they sway: %s', async (x) => {
+  const level = await openLevel('316_16');
+  for (const name of ['hat_4', 'parasol_2', 'beanie_3']) await level.tap(name);
+  await level.run({ seconds: 3 });
+  await level.drag(level.at('bike').toWorld({ x: x - 26, y: 400 }), 'master');
+  await level.run({ seconds: 5 });
+  expect(level.texts).toContain('金箍');
+});

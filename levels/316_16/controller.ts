@@ -99,10 +99,7 @@ export class LevelCtrl_316_16 extends FindLevel {
     const ring = this.find('ring').the(Draggable);
     ring.accepts = () => this.isBare;
     // Its feathers look like a handle.
-    feelOn(
-      ring.node,
-      this.find('rider').children.filter(({ name }) => name === 'feather'),
-    );
+    feelOn(ring.node, [...this.find('rider').children.filter(({ name }) => name === 'feather'), this.find('plume')]);
     // Without his hats he looks bald already, but for the parasol.
     this.onMiss('ring', () => this.hasFound(3, 4) && !this.isBare && this.guide('parasol_2', { after: 0.6 }));
     await this.dropped('ring');
@@ -176,7 +173,10 @@ export class LevelCtrl_316_16 extends FindLevel {
     if (id === 5) this.find('master').the(BubbleAt).remove();
     this.find('shade').y = this.above;
     if (id === 3 && !this.hasFound(4)) void this.perform({ who: 'hat_4', to: { y: 108 }, ease: 'bounceOut' });
-    if (this.isBare) this.free('ring');
+    if (this.isBare) {
+      this.free('ring');
+      this.find('plume').active = true;
+    }
     if (this.hasFound(5)) this.free('chest');
     write(this.find('milestone'), `${MILES[this.useful().length]}里`);
     const thing = id === 10 ? this.find('chest') : node;

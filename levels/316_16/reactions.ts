@@ -21,7 +21,8 @@ export const finds: Finds = {
   6: [feels('shy'), { who: 'rider', mood: 'happy', meanwhile: true }, says('item_6')],
   7: [feels('puzzled'), { who: 'bike', to: { angle: 0 }, ease: 'jelly', seconds: 0.8, meanwhile: true }, says('item_7')],
   8: [{ who: 'whirl', shown: true }, { who: 'rider', mood: 'laughing', wears: { extras: [] }, meanwhile: true }, says('item_8')],
-  9: [feels('scared'), { who: 'sparks', shown: false }, says('item_9')],
+  // Not scared: that shade on his bald head would look like one more cap.
+  9: [feels('shocked'), { who: 'sparks', shown: false }, says('item_9')],
   // The chest is gone at once, and perhaps behind the bar: what was in it stays on the road for as long as it takes to see it.
   10: [feels('crying'), { who: 'bars', shown: true, to: { x: -760 }, seconds: 2, ease: 'quadIn', meanwhile: true }, says('item_10')],
 };

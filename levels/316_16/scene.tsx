@@ -150,6 +150,8 @@ export const scene = (
         <Sprite name="whirl" picture={art.whirl} x={-8} y={104} active={false}>
           <ClipPlayer clips={{ spins }} auto />
         </Sprite>
+        {/* Where the feathers sway, faster than a finger comes. Until he is bare, his hats are there. */}
+        <node name="plume" x={-26} y={368} width={120} height={160} active={false} />
         <Spot name="ring_5" x={-140} y={330} />
         <Spot name="staff_7" x={-30} y={250} />
         <Spot name="chest_10" />

@@ -27,3 +27,10 @@ test('a clock on the walls of the house is for the snow on it, once their neighb
   await level.run({ seconds: 1 });
   expect(level.at('roof/after').active).toBe(true);
 });
+
+test('a clock on the edge of his quilts is for 老钱, and not for the stove beside them', async () => {
+  const level = await openLevel('316_18');
+  await level.drag('clocks', level.at('oldMan').toWorld({ x: -56, y: 71 }));
+  await level.run({ seconds: 1 });
+  expect([level.at('stove/after').active, level.sounds.includes('lv316_scatter')]).toEqual([false, true]);
+});

@@ -100,7 +100,8 @@ export const Back = (): Markup => (
 
 export const Middle = (): Markup => (
   <>
-    <Place name="stove" x={-272} y={56} scale={0.86} meadow="wide" {...pictures(art.stove, art.retired)} />
+    {/* The quilts beside its coal are the old man's. */}
+    <Place name="stove" x={-272} y={56} scale={0.86} spot={[2, 92, 116, 208]} meadow="wide" {...pictures(art.stove, art.retired)} />
     {/* The haws beside them are the vendor's. */}
     <Place name="cabbages" x={82} y={20} scale={0.84} spot={[-12, 55, 138, 116]} meadow="wide" {...pictures(art.cabbages, art.inFlower)} />
     <Place

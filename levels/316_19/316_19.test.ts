@@ -25,3 +25,10 @@ test('a clock that is let go elsewhere is there again, and time can run out', as
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
 });
+
+test('whoever lets a clock go on the lower edge of a sign means its find', async () => {
+  const level = await openLevel('316_19');
+  const { x, y } = level.place('muralSign');
+  await level.drag('clocks', { x, y: y - 30 });
+  await level.until('muralSign/truth');
+});

@@ -1,6 +1,6 @@
 /** Ten finds, as experts see them and as they were. From back to front. */
 import { Figure, Prop, Thing } from 'art/components';
-import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { ClipPlayer, type Markup, type Point, Sprite } from 'engine';
 import { AGES } from 'kits/clock/ages';
 import { Target } from 'kits/drag/Target';
 import * as art from './drawings';
@@ -22,12 +22,12 @@ const MOODS = {
   stele: 'crying',
 } as const;
 
-/** With its sign, which stands on the warrior's head. */
-const STELE = [
-  { x: -92, y: 220 },
-  { x: 110, y: 220 },
-  { x: 110, y: -54 },
-  { x: -92, y: -54 },
+/** All from its top down to the lower edge of its sign: below that the next one begins. */
+const withSign = (left: number, right: number, top: number): Point[] => [
+  { x: left, y: top },
+  { x: right, y: top },
+  { x: right, y: -54 },
+  { x: left, y: -54 },
 ];
 
 interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'how' | 'before' | 'after' | 'active' | 'reaches'> {
@@ -60,7 +60,7 @@ export const Wall = (): Markup => (
       name="stele"
       x={-254}
       y={232}
-      reaches={STELE}
+      reaches={withSign(-92, 110, 220)}
       how={AGES.turns}
       before={<Sprite picture={art.worn} />}
       after={<Sprite picture={art.order} />}
@@ -69,6 +69,7 @@ export const Wall = (): Markup => (
       name="mural"
       x={-20}
       y={222}
+      reaches={withSign(-118, 118, 178)}
       how="fill"
       before={<Sprite picture={art.fadedMural} />}
       after={

@@ -43,3 +43,12 @@ test('the cat takes away what looks like one more coin', async () => {
   await level.tap('button');
   await level.until(() => level.sounds.includes('lv316_2_cat'));
 });
+
+test('whoever taps the hammer, and then the wall, sees a hand take it there', async () => {
+  const level = await openLevel('316_2');
+  await level.until('count');
+  await lookAtEnd(level, 'right');
+  for (const one of ['hammer', 'wall']) await level.tap(one);
+  await level.run({ seconds: 1 });
+  expect(level.sees('guidehand')).toBe(true);
+});

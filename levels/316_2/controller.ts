@@ -5,6 +5,7 @@ import { Cover } from 'kits/find/Cover';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { DragLesson } from 'kits/story/DragLesson';
 import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
@@ -73,7 +74,8 @@ export class LevelCtrl_316_2 extends FindLevel {
     counter.init(1288);
     this.node.on('found', () => this.worry(counter.value), this);
     this.onStray('hammer', () => this.squeeze());
-    // Whoever taps the hammer, as all else here, sees what is afraid of it.
+    // Whoever taps the hammer, as all else here, sees what is afraid of it, and then how it gets there.
+    this.node.the(DragLesson).isAnswered = () => false;
     const calms = this.onTap('hammer', () => this.clip('notice', 'shake'));
     void this.dropped('hammer').then(() => {
       calms();

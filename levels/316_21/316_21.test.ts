@@ -40,3 +40,12 @@ test('she can be taken to what she shall wear', async () => {
   await level.drag('female/stockings/white', 'right2');
   await level.until('female/outer/jk', { within: 5 });
 });
+
+test('the hand at her clothes stays until they are pulled', async () => {
+  const level = await openLevel('316_21');
+  await answer(level, 0, 0, 0, 1, 0);
+  await level.until('guidehand', { within: 15 });
+  await level.tap('duck');
+  await level.run({ seconds: 1 });
+  await level.until('guidehand', { within: 3 });
+});

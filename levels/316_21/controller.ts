@@ -120,7 +120,8 @@ export class LevelCtrl_316_21 extends StoryLevel {
     await this.poster('end', [{ sound: 'lv316_21_run' }, { who: 'escort', says: lines.end }]);
     this.win();
   }
-  private readonly showPull = (): void => this.guide('female/inner', { to: 'heap' });
+  /** Nothing else is left to do, and so only a pull takes the hand away. */
+  private readonly showPull = (): void => this.guide('female/inner', { to: 'heap', until: 'told' });
   /** Dress and coat hang on the finger, and then they come free. */
   private pulled(): Promise<void> {
     const grip = this.find('grip');
@@ -130,6 +131,7 @@ export class LevelCtrl_316_21 extends StoryLevel {
     let way = 0;
     return new Promise((resolve) => {
       const pull = ({ delta }: Touch): void => {
+        this.hideGuide();
         way += Math.hypot(delta.x, delta.y);
         for (const one of clothes) one.position = { x: one.x + (delta.x * SHARE) / scale, y: one.y + (delta.y * SHARE) / scale };
         if (way <= FAR) return;

@@ -103,11 +103,33 @@ test('a tap on the corner that is turned up turns the page, any other tap closes
   expect([level.sees('calendar/page/tomorrow'), ...hands]).toEqual([true, false, true]);
 });
 
-test('whoever taps the pedlar in the open window hears what he wants', async () => {
+test.each<readonly [string, (level: Level) => Promise<unknown>]>([
+  ['taps', (level) => level.tap('curtain')],
+  ['offers a ball to', (level) => level.drag('item_6', 'item_12')],
+])('whoever %s the pedlar in the open window hears what he wants', async (_, asks) => {
   const level = await openLevel('316_23');
   await level.tap('curtain');
   await level.run({ seconds: 1 });
   expect(level.sounds).not.toContain('lv316_23_drum');
-  await level.tap('curtain');
+  await asks(level);
+  await level.run({ seconds: 1 });
   expect(level.sounds).toContain('lv316_23_drum');
+});
+
+test('the pedlar asks for no more tubes when he has the only one', async () => {
+  const level = await openLevel('316_23');
+  await level.tap('curtain');
+  const asked = level.sees('swaps');
+  await level.drag('item_11', 'item_12');
+  await level.run({ seconds: 3 });
+  await level.tap('curtain');
+  await level.run({ seconds: 1 });
+  expect([asked, level.sees('swaps'), level.sounds.includes('lv316_23_drum')]).toEqual([true, false, false]);
+});
+
+test('whoever gives the cola to somebody sees behind which door the mint lies that it dreams of', async () => {
+  const level = await openLevel('316_23');
+  const { x } = level.place('bottom');
+  await level.drag('cola', 'child3');
+  await level.until(() => level.place('bottom').x !== x, { within: 2 });
 });

@@ -32,11 +32,6 @@ const JOINED: Readonly<Record<string, Reaction>> = {
   item_81: [{ who: 'cola', shown: false }, ...rocket],
   cola: [{ who: 'item_81', shown: false }, ...rocket],
 };
-/** The cola, of a mint. */
-const dreams: Reaction = [
-  { who: 'thought', clip: 'jump', meanwhile: true },
-  { who: 'cola', clip: 'jelly' },
-];
 /** What is of no use by itself shows what it lacks. */
 const lacks = (other: string): Reaction => [{ who: other, clip: 'jump' }];
 
@@ -46,15 +41,16 @@ export class LevelCtrl_316_23 extends StoryLevel {
   override wrongTries: Answers = {
     router: [[() => this.groan()]],
     male: [{ who: 'male', mood: 'shocked', strikes: 'sitRaise' }],
+    item_12: [[() => this.asksForTube()]],
     item_41: [lacks('broom')],
     broom: [lacks('item_41')],
     item_81: [lacks('thought')],
-    cola: [lacks('thought')],
+    cola: [[() => this.dream()]],
     item_11: [[() => this.callsForTubes()]],
   };
   override asides: Answers = {
-    cola: [dreams],
-    thought: [dreams],
+    cola: [[() => this.dream()]],
+    thought: [[() => this.dream()]],
     broom: [[{ who: 'broom', clip: 'wobble', meanwhile: true }, ...lacks('item_41')]],
     // She sits among the gifts, and is none.
     foamy: [{ who: 'foamy', clip: 'jump', sound: 'lv316_23_cat' }],
@@ -77,6 +73,7 @@ export class LevelCtrl_316_23 extends StoryLevel {
       curtain: { who: 'curtain', clip: 'shake' },
       item_10: { who: 'item_10', clip: 'shake' },
       top: { who: 'top', clip: 'shake' },
+      bottom: { who: 'bottom', clip: 'shake' },
       cola: { who: 'thought', clip: 'jump' },
     });
     this.guide('item_6', { to: 'child8' });
@@ -86,11 +83,21 @@ export class LevelCtrl_316_23 extends StoryLevel {
   private get hasPedlar(): boolean {
     return this.find('item_12').active;
   }
-  /** Who takes old tubes is heard behind the curtain, or seen. */
+  /** Who takes old tubes is heard behind the curtain, or seen, until he has the only one. */
   private callsForTubes(): Promise<void> {
+    if (!this.find('item_11').active) return this.clip('peddler', 'nod');
     return this.perform(
       this.hasPedlar ? { who: 'peddler', clip: 'nod', sound: 'lv316_23_drum' } : { who: 'curtain', clip: 'shake', sound: 'lv316_23_drum' },
     );
+  }
+
+  /** The cola dreams of a mint, and where that lies something stirs. */
+  private dream(): Promise<void> {
+    return this.perform([
+      { who: 'thought', clip: 'jump', meanwhile: true },
+      { who: 'cola', clip: 'jelly', meanwhile: true },
+      { who: this.find('item_81').active ? 'item_81' : 'bottom', clip: 'shake' },
+    ]);
   }
 
   /** The open curtain takes the taps that are meant for him. */
@@ -106,6 +113,7 @@ export class LevelCtrl_316_23 extends StoryLevel {
     if (thing !== 'item_11') return this.send(to, no);
     if (this.childs.size === 1) this.decide('won');
     await this.perform([
+      { who: 'swaps', shown: false },
       { who: 'item_1', clip: 'popIn', sound: 'lv316_money', wait: 0.8 },
       { who: 'item_1', shown: false },
     ]);

@@ -14,7 +14,7 @@ export const Online = (): Markup => (
         who={who}
         look={{ hold: {} }}
         pose={i % 3 ? 'cheer' : 'wave'}
-        mood={(['shocked', 'laughing', 'weepy'] as const)[i % 3] ?? 'shocked'}
+        mood={(['happy', 'laughing', 'cheeky'] as const)[i % 3] ?? 'happy'}
         x={-278 + (i % 5) * 139}
         y={i < 5 ? 250 : 120}
         scale={0.66}

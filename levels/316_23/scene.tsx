@@ -13,7 +13,7 @@ import { Online } from './ending';
 import { Kids, NAMES } from './kids';
 
 const kids = NAMES.map((name) => `childs/${name}`);
-const forKids = <Draggable onto={kids} refusedBy={['router', 'male']} />;
+const forKids = <Draggable onto={kids} refusedBy={['router', 'male', 'window/view/item_12']} />;
 /** Of no use to anybody in the room as it is. */
 const nobodys = [...kids, 'male'];
 const leaps = clip(
@@ -37,7 +37,7 @@ export const scene = (
         <node name="item_12" active={false} width={220} height={240}>
           <Figure name="peddler" who="charmer" costume="farmer" look={{ hat: 'straw' }} mood="happy" x={-16} y={-236} scale={0.82} shadow={false} />
           <Sprite picture={art.wares} x={56} y={18} scale={0.7} />
-          <Sprite picture={art.swaps} y={-78} scale={0.94} />
+          <Sprite name="swaps" picture={art.swaps} y={-78} scale={0.94} />
         </node>
       </node>
       <Sprite picture={art.frame} />

@@ -1,4 +1,5 @@
 import { Figure } from 'art/components';
+import { Draggable } from 'kits/drag/Draggable';
 import { Guide } from 'kits/story/Guide';
 import { LevelCtrl_CommonResult, ListenerManager, ListenerType } from 'services';
 import { type Level, openLevel, type Pace } from 'testing';
@@ -56,6 +57,7 @@ test('whoever tries to mend the name that is right has not called it', async () 
   const level = await openLevel('316_24');
   await level.run({ seconds: 3.5 });
   await level.swipe('name7', 'left', { distance: 150 });
+  await level.drag('penRest', 'name7');
   await level.run({ seconds: 10 });
   expect(level.result).toBe(null);
 });
@@ -81,6 +83,18 @@ test('after the first call in vain a hand shows how that name is mended, and the
   await level.until('name3/tick', { within: 15 });
 });
 
+test('whoever has mended one name and calls another one twice in vain is shown how that one is mended', async () => {
+  const level = await openLevel('316_24');
+  await level.run({ seconds: 3.5 });
+  await level.drag('stateNode_12', 'stateNode_11');
+  for (const isShown of [false, true]) {
+    await level.tap('name2');
+    await level.run({ seconds: 6 });
+    expect(level.sees('tip1')).toBe(isShown);
+  }
+  expect(level.root.the(Guide).hand.isRunning).toBe(true);
+});
+
 test('a finger that trembles still calls, and whoever takes the fish away has mended its name', async () => {
   const level = await openLevel('316_24');
   await level.run({ seconds: 3.5 });
@@ -90,6 +104,17 @@ test('a finger that trembles still calls, and whoever takes the fish away has me
   await level.until(() => level.texts.includes('田虫累？虫子也喊累？'));
   await level.drag(level.place('stateNode_61'), 'teacher');
   await level.until('name6/right');
+  // The cat sleeps on.
+  expect(level.at('stateNode_62').get(Draggable)).toBeFalsy();
+});
+
+test('the chopstick takes the fish off its name, and is there for the missing stroke afterwards', async () => {
+  const level = await openLevel('316_24');
+  await level.run({ seconds: 3.5 });
+  await level.drag('stateNode_12', level.place('stateNode_61'));
+  await level.until('name6/right', { within: 3 });
+  await level.drag('stateNode_12', 'stateNode_11');
+  await level.until('name1/right', { within: 3 });
 });
 
 test('whoever takes the brush to a name calls it', async () => {

@@ -65,5 +65,6 @@ export const findsGlasses: Cue = { who: 'teacher', mood: 'shocked', wears: { ext
 export const deserted: Reaction = [
   ...LOOKS.map((who) => ({ who, clip: 'fadeOut', meanwhile: true }) as const),
   ...BOWLS.map((cue) => ({ ...cue, clip: 'spin' })),
-  findsGlasses,
+  // She leans back, and would lean out of the picture.
+  { ...findsGlasses, to: { x: -256 }, seconds: 0.3 },
 ];

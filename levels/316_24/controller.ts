@@ -1,7 +1,8 @@
 import { Figure } from 'art/components';
 import { INK } from 'art/components/ui/caption';
 import { FillBar } from 'art/components/ui/FillBar';
-import { distance, game, holds, Label, type Node, type Point, register } from 'engine';
+import { type Bubble, distance, game, holds, Label, type Node, type Point, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import type { Cue } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -13,8 +14,8 @@ import { DINNER, Slips } from './Register';
 const RED = 0xff0000;
 /** Units a second, and where the pen stops: beside a name, also beside the part of it that has slipped away. */
 const [PACE, BESIDE] = [500, { x: 128, y: -8 }];
-/** Numbers from 0: one lacks a stroke, and one shuts the door. */
-const [PEANUT, DOOR] = [0, 7];
+/** Numbers from 0: one lacks a stroke, a fish lies on one, and one shuts the door. */
+const [PEANUT, FISH, DOOR] = [0, 5, 7];
 /** Who can't wait any longer. */
 const LEAVING = [2, 6, 8, 5, 3];
 
@@ -47,6 +48,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
   private isAniming = false;
   private isOpening = true;
   private hasHelped = false;
+  /** Names that have been called in vain. */
+  private readonly misread = new Set<number>();
 
   override async play() {
     this.runClock();
@@ -90,7 +93,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
     }
     void this.dropped('stateNode_12').then(() => this.mend(PEANUT));
     // The cat comes to the fish, or the fish to the cat, wherever a finger lets go of it.
-    void Promise.race([this.dropped('stateNode_62'), this.dropped('stateNode_61')]).then(() => this.mend(5));
+    void Promise.race([this.dropped('stateNode_62'), this.dropped('stateNode_61')]).then(() => this.mend(FISH));
+    this.find('stateNode_12').on('missed', this.pickFish, this);
     this.onTap('penRest', ({ point }) => this.sendPen(point));
     // Whoever only taps what has to be carried sees where it belongs.
     for (const pair of Object.values(REPAIRS)) {
@@ -100,6 +104,11 @@ export class LevelCtrl_316_24 extends StoryLevel {
   /** Whoever takes the brush to a name calls it; at a mere tap it shows where it could go next. */
   private sendPen(to: Point): void {
     const chosen = this.slots.findIndex((slot) => holds(slot.worldBox(), to));
+    if (chosen === DINNER) {
+      // A brush may also mean to mend it.
+      this.holdsOut(this.slots[DINNER] as Node);
+      return;
+    }
     if (chosen >= 0) {
       if (chosen === PEANUT && !this.mended.has(PEANUT)) void this.mend(PEANUT);
       void this.select(chosen);
@@ -108,6 +117,13 @@ export class LevelCtrl_316_24 extends StoryLevel {
     const next = this.slots.find((_, i) => !this.called.has(i) && (i !== DINNER || this.called.has(DOOR)));
     void this.clip('hand', 'wobble');
     if (next) void this.clip(next, 'beat');
+  }
+
+  /** Whoever takes the chopstick to the fish gets it off the name, and still has it for the stroke. */
+  private pickFish({ data, stop }: Bubble<Node | null>): void {
+    if (data !== this.slots[FISH] || this.mended.has(FISH)) return;
+    stop();
+    void this.mend(FISH);
   }
 
   /** A finger can draw the stroke that is missing, too. */
@@ -138,6 +154,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.stir('right', slot);
     // Whoever has written the stroke needs no chopstick for it.
     if (i === PEANUT && this.find('stateNode_12').active) void this.clip('stateNode_12', 'fadeOut');
+    // Nor is there anything left for the cat.
+    if (i === FISH) this.find('stateNode_62').get(Draggable)?.remove();
     await this.perform([
       { who: slot.at('wrong'), clip: 'fadeOut', sound: 'lv316_24_brush', meanwhile: true },
       { who: slot.at('right'), clip: 'fadeIn' },
@@ -216,12 +234,14 @@ export class LevelCtrl_316_24 extends StoryLevel {
     await this.say('teacher', mistakes[i]);
     if (i === 0) await this.say('ren_1', lines.peanut);
   }
-  /** The first time, it is shown how that name can be mended. */
+  /** The first time, it is shown how that name can be mended, and later to whoever calls the same one in vain again. */
   private offerHelp(i: number): void {
     this.isAniming = false;
     const isNextWaiting = this.next.length > 0;
     this.goOn();
-    if (this.hasHelped || isNextWaiting) return;
+    const isAgain = this.misread.has(i);
+    this.misread.add(i);
+    if ((this.hasHelped && !isAgain) || isNextWaiting) return;
     this.hasHelped = true;
     this.find('tip1').active = true;
     const [from, to] = REPAIRS[i] ?? this.slide(this.slots[i] as Node);

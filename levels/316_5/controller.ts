@@ -5,7 +5,6 @@ import { Draggable } from 'kits/drag/Draggable';
 import { HITS } from 'kits/drag/hits';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
-import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { sweep } from 'kits/story/sweep';
@@ -32,7 +31,6 @@ export class LevelCtrl_316_5 extends FindLevel {
   };
 
   override wrongTries = tickled;
-  override timeUp: Reaction = [{ who: 'sleeper', mood: 'scared', pose: 'hide', wait: 0.8 }];
 
   override async play() {
     const counter = this.node.the(FloatCount);

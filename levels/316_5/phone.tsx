@@ -33,7 +33,6 @@ export const Calls = (): Markup => (
         ))}
         {/* On the screen, above whoever answers. */}
         <node name="answer" y={240} />
-        <Sprite picture={art.hangUp} y={-290} />
       </node>
     </node>
   </node>

@@ -90,3 +90,21 @@ test('the hand doesn’t lie on what somebody says about the charm, and comes ag
   expect(level.sees('guidehand')).toBe(false);
   await level.until(() => level.sees('guidehand'), { within: 12 });
 });
+
+test('she doesn’t laugh when what would let her sleep slides off', async () => {
+  const level = await openLevel('316_8');
+  await level.drag('item_1', 'rusher');
+  await level.drag('wazi_1', 'item_3');
+  await level.until('button', { within: 20 });
+  await level.tap('button');
+  await level.until('pea_seed', { within: 10 });
+  const faces = new Set<string>();
+  for (const place of ['tiepi_2', 'sangshi_5', 'girl_2']) {
+    await level.drag('wood', place);
+    for (let i = 0; i < 10; i++) {
+      await level.run({ seconds: 0.1 });
+      faces.add(level.at('girl_2').the(Figure).face);
+    }
+  }
+  expect([...faces]).not.toContain('laughing');
+});

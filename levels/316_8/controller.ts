@@ -2,9 +2,10 @@ import { Figure } from 'art/components/Figure';
 import type { MoodName } from 'art/figure';
 import { type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import type { Verdict } from 'kits/story/Bystanders';
 import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
-import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { ListenerManager, ListenerType } from 'services';
 import { hints, lines } from './lines';
 import { bows, crows, feasts, moults, nodsOff, patched, puzzles, runsOut, turnsGreen } from './reactions';
@@ -163,6 +164,11 @@ export class LevelCtrl_316_8 extends StoryLevel {
     await this.unpointed(nodsOff);
   }
 
+  /** Whatever slides off there was to let her sleep. */
+  override stir(verdict: Verdict, what: Who): void {
+    super.stir(verdict, what);
+    if (verdict === 'wrong' && this.place === 2) void this.reply({ who: 'girl_2', feels: 'furious' });
+  }
   /** All who are still awake make a note of it. */
   private notes(): Promise<void> {
     const awake = this.all('sangshi_4', 'sangshi_5', 'sangshi_6').filter((one) => !DROWSY.has(one.the(Figure).mood));
