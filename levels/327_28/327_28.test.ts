@@ -87,6 +87,21 @@ test('whoever taps their food too early is shown the clock, and no meal that los
   expect(Math.max(...ways)).toBeLessThan(250);
 });
 
+test('a wrong meal that is let go beside the mountain comes home, and the right one is eaten', async () => {
+  const level = await openLevel('327_28');
+  await read(level, 'task_1/item_rule');
+  const { x, y } = level.place('task_1/dolphin_normal');
+  const sky = { x: x + 270, y: y + 360 };
+  await level.drag('task_1/bucket_normal', sky);
+  await setClock(level);
+  await level.drag('task_1/meat', sky);
+  await level.run({ seconds: 2 });
+  expect(level.sees('task_1/role')).toBe(false);
+  await level.drag('task_1/bucket_normal', { x: x - 200, y: y + 250 });
+  await level.until(() => level.sees('task_1/dolphin_pink'), { within: 20 });
+  expect(level.result).toBe(null);
+});
+
 test('a second helping for who still chews is no wrong meal for the next one', async () => {
   const level = await openLevel('327_28');
   await read(level, 'task_1/item_rule');
@@ -106,7 +121,7 @@ test('whoever takes the bucket keeps it', async () => {
   expect(level.result).toBe('lost');
 });
 
-test('whoever reaches for the bucket is asked for an answer', async () => {
+test('whoever reaches for the bucket is asked again, and for an answer', async () => {
   const level = await openLevel('327_28');
   await feed(level);
   await search(level, []);
@@ -116,5 +131,6 @@ test('whoever reaches for the bucket is asked for an answer', async () => {
   const before = height();
   await level.tap('task_2/role');
   await level.until(() => height() > before + 5, { within: 1 });
+  await level.until(() => level.texts.some((text) => text.startsWith('劳驾')), { within: 2 });
   expect(level.result).toBe(null);
 });

@@ -1,6 +1,9 @@
 import { likeness } from 'art/components/likeness';
 import { Popup } from 'art/components/ui/Popup';
+import { middle } from 'engine';
 import { Belated } from 'kits/drag/Belated';
+import { Draggable } from 'kits/drag/Draggable';
+import { isInside } from 'kits/drag/hits';
 import type { Line } from 'kits/story/lines';
 import { write } from 'kits/story/write';
 import type { lv327_28_LevelCtrl as Level } from './controller';
@@ -69,6 +72,10 @@ export const task_1 = async (level: Level): Promise<void> => {
     await level.perform({ who: 'task_1/dolphin_normal', clip: 'jelly', sound: '327_28_rumble' });
   });
   level.guide('task_1/clock');
+  // Whoever thinks better of it lets go in the sky: only what lies on a mountain can be a wrong meal.
+  for (const [mountain, food] of Object.entries(DIET))
+    level.find(`task_1/${food}`).the(Draggable).accepts = (eats, _, carried) =>
+      (isTime && eats.name === mountain) || isInside(eats, middle(carried.worldBox()));
   // Whoever only taps their food is shown no meal that loses.
   for (const food of Object.values(DIET))
     level.onTap(`task_1/${food}`, () => (isTime ? level.guide(`task_1/${DIET[eater]}`, { to: `task_1/${eater}` }) : level.guide('task_1/clock')));

@@ -1,6 +1,7 @@
 import { Figure, Place, Prop, Room, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, Label, type Markup, type Picture, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Outline } from 'kits/drag/hits';
 import { Pulled } from 'kits/drag/Pulled';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Guises } from 'kits/story/Guises';
@@ -17,8 +18,17 @@ const KEEPER = {
 } as const;
 const MOUNTAINS = ['task_1/dolphin_normal', 'task_1/dolphin_pink', 'task_1/black_water'];
 
+/** Without the sky beside their slopes. */
+const SLOPES = [
+  { x: -250, y: -25 },
+  { x: -100, y: 430 },
+  { x: 100, y: 430 },
+  { x: 250, y: -25 },
+];
+
 const Mountain = ({ name, hungry, fed, active = false }: { name: string; hungry: Picture; fed: Picture; active?: boolean }): Markup => (
   <node name={name} x={10} y={-190} scale={1.1} {...{ active }}>
+    <Outline corners={SLOPES} />
     <Sprite name="hungry" picture={hungry}>
       <ClipPlayer usual="breathe" auto />
     </Sprite>

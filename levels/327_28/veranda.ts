@@ -1,4 +1,5 @@
 import { tween } from 'engine';
+import type { Line } from 'kits/story/lines';
 import type { lv327_28_LevelCtrl as Level } from './controller';
 import { lines } from './lines';
 
@@ -12,6 +13,16 @@ const collect = async (level: Level, i: number): Promise<void> => {
   spot.active = false;
   void tween(clue).to(0.5, home, 'backOut').done;
   await level.perform([{ who: 'me', mood: i % 2 ? 'shocked' : 'smug', strikes: i % 2 ? 'point' : 'think', says: lines.task_2_spot[i] }]);
+};
+
+/** Whoever reaches for what he holds out, or for him, hears the question again, and sees the answers. */
+const answer = async (level: Level, question: Line, answers: string[]): Promise<number> => {
+  const stop = level.onTap(ROLE, () =>
+    level.perform([...['btns/0', 'btns/1'].map((who) => ({ who, clip: 'jump', meanwhile: true })), { who: ROLE, says: question }]),
+  );
+  const choice = await level.choose('btns', answers);
+  stop();
+  return choice;
 };
 
 /** Whoever is so polite has a wish; one only has to find out which. */
@@ -50,20 +61,17 @@ export const task_2 = async (level: Level): Promise<void> => {
   level.task('想想守则，再回答前辈');
 
   await level.perform({ who: ROLE, mood: 'happy', pose: 'receive', hold: { L: 'bucket' }, says: lines.task_2_select_1_start });
-  // Whoever reaches for the bucket, or for him, is asked for an answer.
-  const stop = level.onTap(ROLE, () => level.perform(['btns/0', 'btns/1'].map((who) => ({ who, clip: 'jump', meanwhile: true }))));
-  if ((await level.choose('btns', ['好，给我', '手上有油'])) === 0)
+  if ((await answer(level, lines.task_2_select_1_start, ['好，给我', '手上有油'])) === 0)
     await level.gameOver(ROLE, lines.takesBucket, [
       { who: ROLE, hold: null, meanwhile: true },
       { who: 'me', hold: { R: 'bucket' }, meanwhile: true },
     ]);
-  stop();
   await level.perform([
     { who: ROLE, mood: 'sad', hold: null, pose: 'slouch', meanwhile: true },
     { who: 'me', mood: 'cheeky', strikes: 'wave', says: lines.greasy },
     { who: ROLE, mood: 'smug', pose: 'wave', says: lines.task_2_select_2_start },
   ]);
-  if ((await level.choose('btns', ['您喂得真好', '快去快回'])) === 1) await level.gameOver(ROLE, lines.leaves);
+  if ((await answer(level, lines.task_2_select_2_start, ['您喂得真好', '快去快回'])) === 1) await level.gameOver(ROLE, lines.leaves);
   await level.perform([
     { who: 'me', mood: 'love', strikes: 'cheer', says: lines.praise },
     { who: ROLE, mood: 'shy', pose: 'proud', says: lines.flattered },

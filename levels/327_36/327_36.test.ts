@@ -17,7 +17,7 @@ const feed = async (level: Level, answers = true): Promise<void> => {
   await level.run({ seconds: 1 });
   await level.tap('time_pop');
   await level.run({ seconds: 2 });
-  await level.tap('pool/lid');
+  if (answers) await level.tap('pool/lid');
   // Whoever holds it hears that.
   await level.tap('pool/spoon');
   expect(level.sounds).toContain('327_36_scan');
@@ -37,6 +37,15 @@ const feed = async (level: Level, answers = true): Promise<void> => {
   }
   await level.drag('pool/scan', 'pool/seal_3');
   await level.run({ seconds: 2 });
+  if (!answers) {
+    // Nobody has looked into the basin yet.
+    const basin = level.at('pool/basin');
+    const { y } = basin;
+    await level.tap('pool/spoon');
+    await level.until(() => basin.y > y + 5, { within: 2 });
+    await level.tap('pool/lid');
+    await level.run({ seconds: 1 });
+  }
   await level.drag('pool/shrimp', 'pool/seal_3');
 };
 const flee = async (level: Level): Promise<void> => {
@@ -109,6 +118,15 @@ test.each([
   await breakRule(level);
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('fail')]).toEqual(['lost', true]);
+});
+
+test('what is let go on the ground before the wrong seal costs nothing', async () => {
+  const level = await openLevel('327_36');
+  await read(level, 'pool/rule', 1);
+  const { x, y } = level.place('pool/carrot');
+  await level.drag('pool/carrot', { x: x - 90, y: y + 95 });
+  await level.run({ seconds: 2 });
+  expect(level.sees('pool/carrot')).toBe(true);
 });
 
 test('before midnight no hand feeds anybody, and no food comes to a seal that is pulled to it', async () => {

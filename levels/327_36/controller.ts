@@ -46,6 +46,10 @@ export class LevelCtrl_327_36 extends RuleLevel {
       ],
     ],
   };
+  override timeUp: Reaction = [
+    { who: 'me', mood: 'crying', pose: 'plead', meanwhile: true },
+    ...['pool/female', 'stage/female'].map((who) => ({ who, mood: 'furious' as const, strikes: 'point' as const, meanwhile: true })),
+  ];
 
   override async play() {
     this.tellPanel('ADDHINTLIST', answer.split(/\n(?=【)/));
@@ -61,7 +65,14 @@ export class LevelCtrl_327_36 extends RuleLevel {
 
   /** Of what can be done now, the first that is still left. */
   private showNext(): void {
-    const steps = [['pool/time/late'], ['pool/fish', 'pool/carrot'], ['pool/scan'], ['pool/shrimp'], ['bay/money'], ['bay/guitar', 'bay/coin']];
+    const steps = [
+      ['pool/time/late'],
+      ['pool/fish', 'pool/carrot'],
+      ['pool/scan'],
+      ['pool/basin', 'pool/lid', 'pool/shrimp'],
+      ['bay/money'],
+      ['bay/guitar', 'bay/coin'],
+    ];
     const next = steps.map((step) => step.map((who) => this.find(who)).filter(({ isActiveInTree }) => isActiveInTree)).find(({ length }) => length);
     for (const thing of next ?? []) void this.clip(thing, 'jump');
   }

@@ -7,7 +7,7 @@ export const lines = {
   promise: line(0, 'granny', '守规矩就下班，\n说话算数！'),
   sleep: line(1, 'charmer', '夜班嘛，换个地方睡觉！'),
   early: line(2, 'granny', '差一分钟\n也不行，\n加班！'),
-  third: line(3, 'charmer', '第三只碗，喂空气？'),
+  empty: line(3, 'charmer', '中间这碗，喂空气？'),
   wrong: line(5, 'granny', '守则白贴了？抄十遍！'),
   ghost: line(7, 'charmer', '阿飘？你也来蹭饭？'),
   shrimp: line(9, 'granny', '吃了我的虾，明天顶球！'),

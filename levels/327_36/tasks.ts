@@ -41,7 +41,7 @@ export class Task_327_36 extends Component {
     ]);
     await runner.perform([
       { who: 'pool/spoon', clip: 'shake' },
-      { who: 'me', mood: 'puzzled', says: lines.third },
+      { who: 'me', mood: 'puzzled', says: lines.empty },
     ]);
     // Who is asked can't feed anybody meanwhile.
     isAsked = true;
@@ -100,6 +100,8 @@ export class Task_327_36 extends Component {
     const { name } = this.node;
     const drag = runner.find(`${name}/${food}`).the(Draggable);
     drag.glints = this.isReady;
+    // Right beside him is near enough for whom it is for; what loses has to lie on somebody, not on the ground before him.
+    drag.hits = (thing, seal, finger) => HITS[this.isReady && seal.name === to ? 'boxes' : 'on'](thing, seal, finger);
     this.tooEarly.push(drag);
     const taker = await runner.dropped(`${name}/${food}`);
     if (!this.isReady) await runner.onFail(name === 'pool' ? lines.early : lines.unpaid, `${name}/female`);

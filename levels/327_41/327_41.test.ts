@@ -40,17 +40,18 @@ test.each([
   ['toilet', 'oldman', 150],
   ['plat', 'neighbor', 0],
   ['plat', 'neighbor', 110],
-  ['icoBox', 'beggar', 80],
+  ['icoBox', 'beggar', 20],
   // It stands on the lid.
-  ['icoBox', 'beggar', 250],
-])('a pump on the shut "%s" lets "%s" out, also %i above its foot', async (cover, who, above) => {
+  ['icoBox', 'beggar', 265],
+])('a pump on the shut "%s" lets "%s" out, also %i above its foot, and there again blows him up', async (cover, who, above) => {
   const level = await openLevel('327_41');
   for (let pulls = 0; pulls < 12; pulls++) await level.swipe({ x: 800, y: 1400 }, 'left', { distance: 260, seconds: 0.3 });
   await level.run({ seconds: 2 });
-  await level.drag('dumbbell', level.at(`view/picture/${cover}`).toWorld({ x: 0, y: above }));
+  const place = level.at(`view/picture/${cover}`).toWorld({ x: 0, y: above });
+  await level.drag('dumbbell', place);
   await level.until(() => level.find(who)?.active, { within: 3 });
   await level.run({ seconds: 1 });
-  await level.drag('dumbbell', who);
+  await level.drag('dumbbell', place);
   await level.run({ seconds: 1 });
   expect(level.texts).toContain('x9');
 });

@@ -48,7 +48,7 @@ export const scene = (
       <Lying who="female" x={-190} y={-150} scale={0.82} wide={350} />
       <node name="icoBox" x={1296} y={-170} width={260} height={160} anchorY={0}>
         <Outline corners={ON_FREEZER} />
-        <Lying who="beggar" x={0} y={96} scale={0.66} up={60} active={false} />
+        <Lying who="beggar" x={0} y={96} scale={0.66} up={60} reach={280} under={145} active={false} />
         <Thing name="close" of="iceFreezer" look="shut" scale={1.3}>
           <Sprite picture={art.limpLeg} x={-72} y={101} scale={0.7} />
         </Thing>

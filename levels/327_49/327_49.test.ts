@@ -36,3 +36,11 @@ test('a name tag calls whoever it is given to, unless its own seat is taken', as
   await level.until(() => level.sees('nameTag/0/completed'), { within: 3 });
   expect([level.sees('seat/0/lady/guonvshi'), level.sees('nameTag/7/completed')]).toEqual([true, false]);
 });
+
+test('a thumb right beside the lady who sways by the rope means her', async () => {
+  const level = await openLevel('327_49');
+  await level.run({ seconds: 4 });
+  const { x, y, height } = level.at('hainvshi').worldBox();
+  await level.drag({ x: x - 12, y: y + height / 2 }, 'nameTag/1/label');
+  await level.until(() => level.sees('nameTag/1/completed'), { within: 3 });
+});

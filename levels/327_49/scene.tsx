@@ -45,7 +45,11 @@ export const scene = (
       <Figure name="guard" who="guard" pose="sit" mood="happy" hold="dumpling" x={-52} y={10} scale={0.42} />
       <Figure name="boy" who="boy" pose="sit" mood="happy" hold="dumpling" x={52} y={10} scale={0.42} />
     </node>
-    <Sprite name="rope" picture={art.rope} x={-226} y={376} scale={1.06} angle={30} />
+    <node name="rope" x={-226} y={376} scale={1.06} angle={30}>
+      <Sprite picture={art.rope} />
+      {/* Further down a thumb means the lady who sways beside it. */}
+      <node name="rect" x={6} y={-20} width={50} height={50} />
+    </node>
     <node name="boat">
       <ClipPlayer usual="sway" auto />
       <Sprite picture={art.hull} y={-60} />

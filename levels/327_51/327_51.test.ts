@@ -1,5 +1,6 @@
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { Lantern } from './Lantern';
 
 /** As the clues say, tree by tree. */
 const TREES = [
@@ -38,6 +39,16 @@ test.each([
   await level.run({ seconds: 2 });
   await level.drag(from, to);
   await level.until(() => !level.sees(`content/0/icon_${id}/none`), { within: 5 });
+});
+
+test('whoever is offered somebody else as a relative is puzzled', async () => {
+  const level = await openLevel('327_51', { player: 'slow' });
+  await hang(level, 0, 1);
+  await level.until('dragIcons/icon_4', { within: 20 });
+  await level.run({ seconds: 2 });
+  const father = level.at('content/0/icon_1/lit/lantern').the(Lantern);
+  await level.drag('dragIcons/icon_4', 'content/0/icon_1/lit/lantern');
+  await level.until(() => father.mood === 'puzzled', { within: 1 });
 });
 
 test('a tap on a lantern and one on its place hang it up', async () => {

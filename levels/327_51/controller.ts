@@ -185,14 +185,12 @@ export class LevelCtrl_327_51 extends StoryLevel {
   private returned(place: Node, lantern: Lantern): void {
     const { family } = this;
     const slot = family.whose(place);
-    if (slot >= 0) this.puzzle(slot, lantern);
-    // Who is held to a relative, or to the string itself, belongs there: there is room on it.
-    else {
-      const room = family.roomBeside(place);
-      for (const free of room) void playClip(free, 'beat');
-      // If that is true, he goes to his place from the tray.
-      this.once(() => this.bring(lantern.node, room), BACK);
-    }
+    // Who is held to a relative, or to the string itself, belongs there, and goes to his place from the tray.
+    const own = slot < 0 && this.ownOf(lantern.node, family.roomBeside(place));
+    if (own) {
+      void playClip(own, 'beat');
+      this.once(() => this.bring(lantern.node, [own]), BACK);
+    } else this.puzzle(slot < 0 ? [place.get(Lantern)] : family.relativesOf(slot), lantern);
   }
   /** Whoever pulls a place, or a relative, to a lantern in the tray means that it belongs there. */
   private pulled({ target, point }: Touch): void {
@@ -201,15 +199,19 @@ export class LevelCtrl_327_51 extends StoryLevel {
     const place = target.lineage.find((one) => family.whose(one) >= 0);
     if (lantern) this.bring(lantern, place ? [place] : family.roomBeside(target));
   }
+  private ownOf(lantern: Node, places: readonly Node[]): Node | undefined {
+    return places.find((place) => this.family.whose(place) === idOf(lantern));
+  }
   /** Only to his own place, if it is one of these. */
   private bring(lantern: Node, places: readonly Node[]): void {
-    const own = places.find((place) => this.family.whose(place) === idOf(lantern));
+    const own = this.ownOf(lantern, places);
     if (own) this.node.the(Belated).bring(lantern, own);
   }
-  /** Whoever hangs next to that place looks twice. */
-  private puzzle(id: number, lantern: Lantern): void {
+  /** Whoever hangs there, or next to that place, looks twice. */
+  private puzzle(others: readonly (Lantern | null)[], lantern: Lantern): void {
     lantern.feel('puzzled');
-    for (const one of this.family.relativesOf(id)) {
+    for (const one of others) {
+      if (!one) continue;
       one.feel('puzzled');
       void playClip(one.node, 'wobble');
     }

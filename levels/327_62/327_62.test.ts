@@ -47,6 +47,18 @@ test.each([
   await level.until(() => level.root.the(Guide).hand.node.active, { within: 2 });
 });
 
+test('whoever gives him the notes themselves is not sent to the safe', async () => {
+  const level = await open('usual');
+  const boy = level.at('boy').the(Figure);
+  for (const seconds of [2.5, 0.8]) {
+    await level.run({ seconds: 1 });
+    await level.drag('note7', 'boy');
+    await level.run({ seconds });
+  }
+  const [left, right] = [boy.placeOf('handL').x, boy.placeOf('handR').x];
+  expect(Math.abs(left + right)).toBeLessThan(20);
+});
+
 test('when the time is up and nothing has been bought, he is not pleased', async () => {
   const level = await open('usual');
   await level.run({ seconds: 1 });
@@ -54,4 +66,12 @@ test('when the time is up and nothing has been bought, he is not pleased', async
   expect(boy.mood).toBe('shy');
   await level.until(() => level.result, { within: 200 });
   expect([level.result, boy.mood]).toEqual(['lost', 'sad']);
+});
+
+test('whoever taps a note in the middle of the fan, and then a wish, sees that it wants to be dragged', async () => {
+  const level = await open('usual');
+  await level.run({ seconds: 1 });
+  await level.tap('note4');
+  await level.tap(level.place('floss'));
+  await level.until(() => level.root.the(Guide).hand.node.active, { within: 2 });
 });

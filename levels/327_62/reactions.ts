@@ -25,7 +25,8 @@ export const opens: Reaction = [
 export const refusals = {
   boy: [
     { who: 'boy', mood: 'puzzled', strikes: 'think' },
-    { who: 'boy', mood: 'smug', strikes: 'offer' },
+    // To the front: a hand held out would point at the safe.
+    { who: 'boy', mood: 'smug', strikes: 'shrug' },
   ],
   // Somebody lives there, and has no use for it.
   puddle: [

@@ -14,7 +14,12 @@ test('nine sayings are carried home, and somebody sits in the wrong bath', async
   for (const i of ALL) {
     // A dark window may as well be pulled to whom it belongs to.
     if (i === 7) await level.drag(middle(level.at('idiom7').worldBox()), 'tile7/sprite');
-    else await level.drag(`tile${i}/sprite`, `idiom${i}`);
+    else if (i === 6) {
+      // Nor need anybody drag: a tap on each says the same.
+      await level.tap('tile6/sprite');
+      await level.run({ seconds: 0.5 });
+      await level.tap('idiom6');
+    } else await level.drag(`tile${i}/sprite`, `idiom${i}`);
     await level.run({ seconds: 0.7 });
   }
   await level.until(() => level.result, { within: 30 });

@@ -24,15 +24,23 @@ test('an empty drawer that is pulled to its picture has it, whoever stands behin
   }
 });
 
-test('what is let go on the ledge is for the drawer below it, and on a chest for whoever has it', async () => {
+test.each([
+  ['on the ledge above a drawer', 90],
+  ['just below its words', -107],
+])('what is let go %s is for that drawer, whoever stands behind it', async (_, up) => {
   const level = await openLevel('327_64');
   await level.run({ seconds: 2 });
   for (const i of [1, 2, 3, 4, 5]) {
     const { x, y } = level.at(`idiom${i}`).toWorld();
-    await level.drag(`tile${i}/sprite`, { x, y: y + 90 });
+    await level.drag(`tile${i}/sprite`, { x, y: y + up });
     await level.run({ seconds: 1 });
     expect(level.sees(`idiom${i}/sprite`)).toBe(true);
   }
+});
+
+test('what is let go on a chest is for whoever has it', async () => {
+  const level = await openLevel('327_64');
+  await level.run({ seconds: 2 });
   const { x, y } = level.at('abacus').toWorld();
   await level.drag('tile6/sprite', { x: x + 96, y: y + 40 });
   await level.until(() => level.sees('price'), { within: 3 });

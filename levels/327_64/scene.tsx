@@ -31,7 +31,7 @@ export const scene = (
         ))}
       </Sprite>
     </Figure>
-    <Figure name="teacher" who="teacher" look={{ outfit: 'doctor' }} x={0} y={62} scale={0.78} />
+    <Figure name="teacher" who="teacher" look={{ outfit: 'doctor' }} x={0} y={84} scale={0.74} />
     <Figure name="grandpa" who="grandpa" x={180} y={84} scale={0.86} />
     <Sprite picture={art.cabinet} y={144} />
     <Prop name="scales" of="balance-scale" size={92} x={300} y={248} />
