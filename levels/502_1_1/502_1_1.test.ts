@@ -59,13 +59,13 @@ test.each([
   expect(level.sees('down/lit')).toBe(true);
 });
 
-test('whoever pulls him to the button that the ghost asks for has found it', async () => {
+test.each(['he', 'guest'])('whoever pulls %s to the button that the ghost asks for has found it', async (who) => {
   const level = await openLevel('502_1_1', { player: 'quick' });
   await level.until('guidehand');
   await level.tap('down');
   await level.until('finger_2', { within: 40 });
   await level.run({ seconds: 3 });
-  await level.drag('ghost/he', 'finger_2');
+  await level.drag(`ghost/${who}`, 'finger_2');
   await level.run({ seconds: 2 });
   expect(level.texts).toContain('手指');
 });

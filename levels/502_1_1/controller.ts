@@ -21,7 +21,7 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
   override asides: Answers = {
     ...asides,
     // Whoever touches his eyes wants them shut, once she has asked for it.
-    'bride/he': [[() => void (this.countsAsTap('eyes/0') || this.reply({ who: 'bride/he', strikes: 'think' }))]],
+    'bride/he': [[() => void (this.countsAsTap('eyes/0') || this.reply({ who: 'bride/he', strikes: 'shrug' }))]],
   };
   override closeUps = { 4: 'passbox', 9: 'notesbox', 14: 'photobox' };
 
@@ -34,6 +34,7 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
     this.guide('down');
     for (const at of ['leaf1', 'leaf2', 'self', 'other', 'he']) this.onTap(`hall/${at}`, (touch) => this.pushes(at, touch));
     for (const at of ['ghost', 'gossip', 'bride']) this.onTap(`${at}/he`, (touch) => this.goesTo(at, touch));
+    this.onTap('ghost', (touch) => isInside(this.find('ghost/guest'), touch.startPoint) && this.goesTo('ghost', touch));
     this.onTap('gossip', (touch) => this.moves('gossip', touch, 'letsIn/0', 'letsIn/1'));
     this.onTap('bride', (touch) => this.moves('bride', touch, 'goesAlong/0'));
     await this.tapped('down');
@@ -56,7 +57,7 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
     else this.guide('down');
   }
 
-  /** Whoever pulls him to something means that, and to his wife, that he goes with her. */
+  /** Whoever pulls somebody to something means that, and him to his wife, that he goes with her. */
   private goesTo(at: string, { startPoint, point }: Touch): void {
     if (distance(point, startPoint) < PUSH || isInside(this.find(`${at}/he`), point)) return;
     if (isInside(this.find(`${at}/guest`), point) && this.countsAsTap('goesAlong/0')) return;
