@@ -1,3 +1,4 @@
+import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 import { rankOf } from './LiveUi';
@@ -31,6 +32,19 @@ test('no halo over a vest, and nobody wakes the guardian with gold; only the clo
   expect(left(level)).toBe(8);
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
+});
+
+test('his words keep their place while the picture only shows that it goes on', async () => {
+  const level = await openLevel('509_11');
+  for (const place of ['god', 'light', 'burner', 'offerings', 'sign', 'wall/rect', 'wife', 'gourd']) await level.drag('ingots', place);
+  await level.run({ seconds: 0.6 });
+  const [words] = level.root.all(SpeechBubble).filter(({ node }) => node.isActiveInTree);
+  const picture = level.at('picture');
+  const [from, before] = [picture.x, words?.node.at('text').toWorld().x];
+  await level.tap('ingots');
+  await level.run({ seconds: 0.6 });
+  expect(picture.x).toBeLessThan(from);
+  expect(words?.node.at('text').toWorld().x).toBeCloseTo(before ?? 0, 0);
 });
 
 test.each([

@@ -59,3 +59,16 @@ test('whoever would feed the dog when there is no money left sees the key hop', 
   await level.run({ seconds: 0.1 });
   expect(level.at('key').y).toBeGreaterThan(y + 10);
 });
+
+test('whoever offers the last note to somebody who has had his share sees the sign move', async () => {
+  const level = await openLevel('509_14');
+  for (let i = 0; i < 4; i++) await level.drag('notes', 'dog');
+  await level.drag('key', 'box');
+  await level.drag('packet', 'dog');
+  for (const place of ['kennel', 'father', 'mother', 'bowl']) await level.drag('notes', place);
+  await level.run({ seconds: 3 });
+  await level.drag('notes', 'mother');
+  const sign = level.at('sign');
+  await level.until(() => sign.scaleX !== sign.scaleY, { within: 1.2 });
+  expect(level.at('father').scaleX).toBe(level.at('father').scaleY);
+});

@@ -50,6 +50,11 @@ export class LevelCtrl_509_14 extends StoryLevel {
     this.find('notes').the(TokenStack).refill();
     this.task('旺财发工资了，给全家花掉');
     this.beckon(Object.fromEntries(PLACES.map((who) => [who, { who, clip: 'jelly' }])));
+    this.onMiss('notes', () => this.showPlaces());
     void this.perform(payDay);
+  }
+  /** Whoever offers a note to somebody who has had his share sees what is left; nobody thinks of the sign. */
+  private showPlaces(): void {
+    for (const place of PLACES) if (this.find(place).the(LevelTargetItem).interactable) void this.clip(place, 'jelly');
   }
 }

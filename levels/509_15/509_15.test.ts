@@ -1,3 +1,4 @@
+import { Cover } from 'kits/find/Cover';
 import { Guide } from 'kits/story/Guide';
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
@@ -12,8 +13,8 @@ test.each<Pace>(['quick', 'slow'])('a %s player gives all the work away', async 
     ['wave', 'seal'],
     ['tent', 'heroine'],
   ] as const) {
+    // Whoever has been found can be given work at once.
     await level.swipe(cover, 'up', { distance: 60 });
-    await level.run({ seconds: 0.7 });
     await give(who);
   }
   await level.tap('phone');
@@ -42,4 +43,12 @@ test.each([false, true])('the hand leaves her words alone, and whoever has given
   if (isEager) await level.drag('slips/slip3', 'crab');
   await level.run({ seconds: 3 });
   expect(guide.hasShown).toBe(!isEager);
+});
+
+test('whoever reaches for the hat while it hops meets his face, and pulls it off all the same', async () => {
+  const level = await openLevel('509_15', { player: 'quick' });
+  const { x, y } = level.place('hat');
+  await level.until(() => level.place('hat').y > y + 85);
+  await level.swipe({ x, y: y - 65 }, 'up', { distance: 60 });
+  expect(level.at('hat').the(Cover).isOpen).toBe(true);
 });

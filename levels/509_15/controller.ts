@@ -1,5 +1,6 @@
 import type { Bubble } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { feelOn } from 'kits/drag/nearby';
 import { Cover } from 'kits/find/Cover';
 import type { Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -20,8 +21,8 @@ export class LevelCtrl_509_15 extends StoryLevel {
         cover,
         this.onTap(cover, () => this.showOpening(cover)),
       );
-    // Whoever pulls the hat off may begin at the chin below it.
-    this.find('hat/chin').on('touchStart', () => {}, this);
+    // Whoever pulls the hat off may begin at the face below it.
+    feelOn(this.find('hat'), [this.find('buried/face')]);
     // Whoever offers work to somebody in hiding sees how he is found.
     this.onMiss('slips', (refusing) => {
       const cover = Object.keys(hidden).find((one) => refusing && [one, hidden[one]?.who].includes(refusing.name));

@@ -46,8 +46,8 @@ export const hidden: Readonly<Record<string, { who: string; does: Reaction }>> =
   hat: {
     who: 'father',
     does: [
-      { who: 'hat/chin', shown: false },
-      { who: 'father', mood: 'scared', sound: 'lv509_15_snore', wait: 0.5 },
+      { who: 'buried/face', shown: false },
+      { who: 'father', mood: 'scared', sound: 'lv509_15_snore' },
     ],
   },
   wave: { who: 'seal', does: [{ who: 'seal', clip: 'popIn', sound: 'lv509_15_splash', meanwhile: true }] },

@@ -169,8 +169,9 @@ export const Father = (): Markup => (
       <Cover swipe="any" moves={{ y: 100 }} />
       <node name="from" />
       <node name="aside" y={130} />
-      <node name="chin" y={-46} width={140} height={64} />
     </Sprite>
+    {/* Stays where it is when the hat hops. */}
+    <node name="face" y={82} width={140} height={152} />
   </node>
 );
 

@@ -1,3 +1,4 @@
+import { game } from 'engine';
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -37,4 +38,13 @@ test('a finger right above the pile has a bowl, and one let go right below a thi
   await level.drag({ x: pile.x + pile.width / 2, y: pile.y + pile.height - 10 }, { x: wheel.x + wheel.width / 2, y: wheel.y - 40 });
   await level.run({ seconds: 0.5 });
   expect(level.at('bills').children.filter(({ active }) => active)).toHaveLength(9);
+});
+
+test('whoever gives a bowl to a finger at the edge of the screen sees whose it is', async () => {
+  const level = await openLevel('509_2');
+  const pirate = level.at('pirate');
+  const { width } = game.screen;
+  await level.drag('bills', { x: width - 10, y: pirate.toWorld().y + 200 });
+  await level.run({ seconds: 1 });
+  expect([level.at('bills').children.filter(({ active }) => active).length, pirate.toWorld().x < width * 0.9]).toEqual([9, true]);
 });

@@ -90,6 +90,14 @@ test('a sweet for the tool that sticks out of a thing is for that thing, and not
   expect(left(level)).toEqual([5, 5]);
 });
 
+test('a sweet for the ridge of the shed knocks there, and spoils nothing of the river behind it', async () => {
+  const level = await openLevel('509_8');
+  await goOn(level, 'goose', 'bicycle');
+  await level.drag('jars/future', at(207, 33));
+  await level.run({ seconds: 1 });
+  expect([left(level), level.sees('shutter')]).toEqual([[5, 7], false]);
+});
+
 test('whoever taps what looks out below the shutter lets it out', async () => {
   const level = await openLevel('509_8');
   await goOn(level, 'goose', 'bicycle');
@@ -148,4 +156,41 @@ test('her telephone takes the mother away, unless she is old enough not to care'
   await young.drag('phone', 'ear');
   await young.until(() => young.result, { within: 20 });
   expect(young.result).toBe('lost');
+});
+
+test('a telephone that is let go beside the mother, or on the goose before her, rings on', async () => {
+  const level = await openLevel('509_8');
+  await level.run({ seconds: 4 });
+  for (const place of [at(-93, -280), at(107, -293), at(-87, -187)]) {
+    await level.drag('phone', place);
+    await level.run({ seconds: 2 });
+  }
+  expect([level.sees('phone'), level.sees('busyMother/rope')]).toEqual([true, true]);
+});
+
+test('whoever only taps the telephone is not shown how to lose with it', async () => {
+  const level = await openLevel('509_8');
+  await level.run({ seconds: 4 });
+  const heights: number[] = [];
+  for (let i = 0; i < 3; i++) await level.tap('phone');
+  for (let i = 0; i < 6; i++) {
+    await level.run({ seconds: 0.5 });
+    if (level.sees('guidehand')) heights.push(level.place('guidehand').y);
+  }
+  expect(Math.max(...heights)).toBeLessThan(level.place('phone').y - 300);
+  expect(heights).not.toEqual([]);
+});
+
+test('a second sweet for the grown girl spoils nothing of the fence behind her', async () => {
+  const level = await openLevel('509_8');
+  await give(level, { future: ['girl'] });
+  await level.run({ seconds: 3 });
+  await level.drag('jars/past', at(-233, 80));
+  await level.run({ seconds: 1 });
+  await level.drag(at(-233, 80), 'jars/past');
+  await level.run({ seconds: 1 });
+  expect([left(level), level.sees('fence/past')]).toEqual([[5, 6], false]);
+  await level.drag('jars/future', at(-233, 80));
+  await level.run({ seconds: 1 });
+  expect(level.sees('fence/future')).toBe(true);
 });

@@ -77,7 +77,8 @@ export class lv509_8_LevelCtrl extends StoryLevel {
   /** Only who has left the office for good can hear it ring and stay. */
   private async callMother(): Promise<void> {
     const isRetired = (): boolean => this.find('mother/future').active;
-    await this.dropped('phone', 'ear', { comes: false, accepts: () => !isRetired(), misses: 'home', missSound: '' });
+    // What is let go on the grass beside her, or on the goose, is not for her.
+    await this.dropped('phone', 'ear', { hits: 'middle', glints: false, comes: false, accepts: () => !isRetired(), misses: 'home', missSound: '' });
     this.decide('lost');
     this.stir('sad', 'mother');
     void this.act('girl', { mood: 'crying' });

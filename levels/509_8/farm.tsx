@@ -130,11 +130,13 @@ export const River = (): Markup => (
       [60, 96],
       [230, 70],
       [230, -70],
-      [40, -74],
+      [118, -74],
+      [46, -38],
+      [-26, -72],
       [-133, -54],
       [-213, -14],
     ]}
-    spot={[20, 10, 360, 100]}
+    spot={[20, 25, 360, 70]}
     now={
       <>
         <Sprite picture={land.trickle} />
@@ -242,12 +244,11 @@ export const Shed = (): Markup => (
       x={926}
       y={-220}
       locked
-      // Whoever offers a sweet to the shed means what stands in it. Its ridge is left to the river.
+      // Whoever offers a sweet to the shed means what stands in it.
       corners={[
         [-135, -15],
         [-156, 190],
-        [-60, 225],
-        [60, 225],
+        [0, 268],
         [156, 190],
         [156, -25],
       ]}

@@ -1,10 +1,12 @@
 import { Figure, Nature, Thing } from 'art/components';
-import { Align, type Markup, middle, type Picture, Sprite } from 'engine';
+import { Align, type Markup, middle, type Node, type Picture, Sprite } from 'engine';
 import { areaOf, HITS, type Hit, inFront } from 'kits/drag/hits';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { PanelBar } from 'panel/TimeHintPanel';
+import { changes, type Thing as Served, type Time } from './changes';
 import { lv509_8_LevelCtrl as LevelCtrl } from './controller';
 import { FiveMinutes } from './ending';
 import { Father, Girl, Goose, Mother } from './family';
@@ -32,14 +34,30 @@ const touches: Hit = (sweet, thing, finger) => {
   return isForPhone ? thing === phone : thing !== phone && (HITS.boxes(sweet, thing) || HITS.on(sweet, thing, finger));
 };
 
-const Jar = ({ name, x, count, sweet, front }: { name: string; x: number; count: number; sweet: Picture; front: Picture }): Markup => (
+/** Whoever has had a sweet may stand before something that hasn't: what would spoil that was meant for him. */
+const isMeant =
+  (time: Time) =>
+  (place: Node, _: Node, sweet: Node): boolean => {
+    const served = place.parent?.children.filter((one) => one.get(LevelTargetItem)?.takes === 0) ?? [];
+    const seen = inFront([place, ...served], middle(areaOf(sweet).worldBox())) ?? place;
+    return seen === place || changes[place.name as Served].wants === time;
+  };
+
+const Jar = ({ name, x, count, sweet, front }: { name: Time; x: number; count: number; sweet: Picture; front: Picture }): Markup => (
   <>
     {/* A thumb right beside it means it, too: it ends within its sign, so that the goose's ball and the sweet in granny's hand before it are left alone. */}
     <node name={`${name}Glass`} x={x} width={152} height={160} anchorY={0}>
       <Sprite picture={art.jarBack} />
     </node>
     <node name={name} x={x}>
-      <TokenStack vessel={`jars/${name}Glass`} placesBreathe quietOver="low" hits={touches} refusedBy={['view/picture/phone']} />
+      <TokenStack
+        vessel={`jars/${name}Glass`}
+        placesBreathe
+        quietOver="low"
+        hits={touches}
+        accepts={isMeant(name)}
+        refusedBy={['view/picture/phone']}
+      />
       {ROWS.slice(0, count).map(([across, up], i) => (
         <Sprite picture={sweet} x={across} y={up} angle={((i * 37) % 50) - 25} scale={0.86}>
           <node name="rect" width={40} height={40} />

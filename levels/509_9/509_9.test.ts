@@ -1,3 +1,4 @@
+import { middle } from 'engine';
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -46,4 +47,12 @@ test('what is painted on the courtyard takes a note wherever it is seen, and the
   ];
   for (const place of [lowerPath, bareWall, { x: 886, y: 1000 }]) await level.drag('notes', place);
   expect(left()).toBe(7);
+});
+
+test('whoever takes the guard to the hat has it put on him, though he walks on meanwhile', async () => {
+  const level = await openLevel('509_9');
+  await level.drag('notes', 'parcel');
+  await level.until('hat');
+  await level.drag(middle(level.at('walker/guard').worldBox()), 'hat', { seconds: 0.8 });
+  await level.until('propeller', { within: 3 });
 });
