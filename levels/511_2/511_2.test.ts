@@ -1,3 +1,4 @@
+import { middle } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
@@ -86,4 +87,21 @@ test('whoever only taps a thing sees a hand drag it', async () => {
   expect(level.sees('guidehand')).toBe(false);
   await level.run({ seconds: 1.5 });
   expect(level.sees('guidehand')).toBe(true);
+});
+
+test.each([
+  ['speaks', 0, 8],
+  ['crosses', 1, 7],
+])('what is pulled while somebody %s hangs on the finger, and is given afterwards', async (_, across, left) => {
+  const level = await openLevel('511_2');
+  await level.run({ seconds: across ? 3.5 : 1 });
+  if (across) await level.drag('Items/0', 'group');
+  await level.run({ seconds: 0.5 });
+  // Not by name: that would wait until it may be touched.
+  const finger = await level.touch(middle(level.at('Items/1').worldBox()));
+  await finger.moveTo(middle(level.at('Peoples/sage2').worldBox()));
+  expect(level.at('draglayer').children.length).toBe(1);
+  await finger.lift();
+  expect(waiting(level)).toBe(left);
+  await level.until(() => waiting(level) === left - 1, { within: 15 });
 });

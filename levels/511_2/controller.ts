@@ -50,9 +50,7 @@ export class lv511_2_levelCtrl extends StoryLevel {
     );
     this.onTap('sign', () => this.perform({ who: 'sign', clip: 'wobble', sound: 'lv511_2_wind' }));
     this.beckon({ 'Items/4': { who: 'Items/4', clip: 'wobble' } });
-    this.isworking = true;
     await this.input.during(this.say(this.next, opening));
-    this.isworking = false;
     this.guide('Items/0', { to: this.next });
   }
   private get next(): Node {
@@ -60,12 +58,13 @@ export class lv511_2_levelCtrl extends StoryLevel {
     if (!who) throw new Error('nobody is left to cross');
     return who.at('body');
   }
-  /** While somebody crosses, nothing can be taken. */
+  /** While somebody crosses, nobody takes anything: it comes home, and goes there afterwards. */
   private offer(thing: Draggable): void {
     const home = AT_HOME[thing.node.name];
     Object.assign(thing, {
       onto: ['group', ...(home ? [home] : [])].map((place) => this.find(place)),
       refusedBy: [this.find('ferry'), this.find('river')],
+      liftsEarly: true,
     });
     thing.picks = () => (this.isworking ? null : thing.node);
     thing.accepts = () => !this.isworking;

@@ -26,7 +26,7 @@ export const scene = (
       <Sprite name="bulge" picture={art.bulge} x={-102} active={false} />
       <Sprite name="splash" picture={art.splash} x={178} y={250} active={false} />
     </Sprite>
-    <Figure name="teacher" who="teacher" mood="angry" pose="block" x={70} y={26} scale={0.88}>
+    <Figure name="teacher" who="teacher" facing="left" mood="angry" pose="block" x={70} y={26} scale={0.88}>
       {/* What is held out to her may end at her hands or at her bun. */}
       <node name="hands" x={10} y={262} width={292} height={70} />
       <node name="bun" y={425} width={90} height={86} />

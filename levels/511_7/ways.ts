@@ -129,7 +129,7 @@ export const ways: readonly Way[] = [
     { ...tells(who, 8), hold: { R: 'telephone-receiver' } },
     { who: 'signal', clip: 'popIn', sound: 'lv511_7_glow' },
     { who: 'signal', clip: 'popOut' },
-    { who: 'teacher', hold: { R: 'mobile-phone' }, meanwhile: true },
+    { who: 'teacher', hold: { L: 'mobile-phone' }, meanwhile: true },
     { ...hers(2, 'happy'), meanwhile: true },
     ...walk(who, IN, 2),
     fade(who, 0, 0.5),

@@ -44,3 +44,25 @@ test('whoever takes the match before the candle is in sight sees that the hall g
   await level.drag('match', { x: 540, y: 1300 });
   await level.until(() => hall.x < x - 50, { within: 1 });
 });
+
+test('the note comes off by its tape, too', async () => {
+  const level = await openLevel('511_8');
+  await level.swipe({ x: 900, y: 1500 }, 'left', { distance: 700 });
+  await level.run({ seconds: 1 });
+  await tapAll(level, 'mirror_3');
+  await level.run({ seconds: 0.8 });
+  const { x, y } = level.place('charm1');
+  // Its upper half sticks to the glass.
+  await level.tap({ x, y: y + 20 });
+  await level.run({ seconds: 1.2 });
+  expect(level.sees('debris1')).toBe(true);
+});
+
+test.each(['sign', 'icons_bar/icon_5'])('a swipe that begins on %s pulls the hall', async (from) => {
+  const level = await openLevel('511_8');
+  await level.run({ seconds: 1 });
+  const hall = level.at('contents/picture');
+  const { x } = hall;
+  await level.drag(from, { ...level.place(from), x: 60 }, { seconds: 0.4 });
+  expect(hall.x).toBeLessThan(x - 100);
+});

@@ -1,6 +1,7 @@
 import { Popup } from 'art/components/ui/Popup';
 import { register } from 'engine';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
+import { pullsWith } from 'kits/find/PullsThrough';
 import type { Reaction } from 'kits/story/cues';
 import { onTap } from 'kits/story/taps';
 import { answers, signs, toDo, toLight } from './answers';
@@ -46,6 +47,7 @@ export class lv511_8_levelCtrl extends FindLevel {
     this.giveSigns();
     this.beckon(signs, 5);
     this.guide('staNode', { to: 'endNode' });
+    pullsWith(this.find('sign'), this.find('contents'));
     onTap(this.find('contents/picture'), this, () => this.eye(), { sound: '' });
     void this.sceneitem1();
     void this.light();
@@ -93,7 +95,7 @@ export class lv511_8_levelCtrl extends FindLevel {
   /** Under a note the glass is broken; whoever mends it is asked to wait a moment. */
   private async showPopup() {
     const stops = ['glass', 'popup/veil'].map((place) => this.onTap(place, () => this.reply(toDo)));
-    await this.tapped('charm');
+    await this.tappedAny('charm', 'charm1');
     await this.perform([
       { who: 'charm1', clip: 'fadeOut', meanwhile: true },
       { who: 'charm', clip: 'fadeOut' },
