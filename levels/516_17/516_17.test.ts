@@ -55,6 +55,34 @@ test.each([
   expect(level.at(`stand${id}/dancer`).active).toBe(true);
 });
 
+test('nobody dances before those who still sit in their chairs', async () => {
+  const level = await openLevel('516_17');
+  await give(level, 2, 3, 4, 5, 6);
+  await level.run({ seconds: 4 });
+  const sitting = Math.min(...['1', '7'].map((name) => level.at(`floor/${name}`).zIndex));
+  for (let second = 0; second < 20; second++) {
+    await level.run({ seconds: 1 });
+    expect(Math.max(...level.root.all(lv516_17_role).map(({ stand }) => stand.zIndex))).toBeLessThan(sitting);
+  }
+});
+
+test('when all in sight dance, a loudspeaker on the carpet brings a sign from each who hides', async () => {
+  const level = await openLevel('516_17');
+  await give(level, 1, 2, 3, 4, 5, 6, 7);
+  const sign = async (): Promise<string | undefined> => {
+    const before = level.sounds.length;
+    await level.drag('target', 'floor/tower');
+    await level.run({ seconds: 1 });
+    return level.sounds.slice(before).find((sound) => ['lv316_step', 'lv516_17_knock'].includes(sound));
+  };
+  expect(await sign()).toBe('lv316_step');
+  await level.tap('floor/door');
+  await level.drag('floor/control', 'floor/television');
+  await level.run({ seconds: 1 });
+  await give(level, 8, 9);
+  expect(await sign()).toBe('lv516_17_knock');
+});
+
 test('only the clock can lose it', async () => {
   const level = await openLevel('516_17');
   await give(level, 1, 2, 3);

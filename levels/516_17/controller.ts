@@ -10,6 +10,7 @@ import { people } from './people';
 import {
   asksFor,
   doorOpened,
+  hiding,
   lastWord,
   madeRoom,
   opening,
@@ -68,10 +69,13 @@ export class lv516_17_LevelCtrl extends StoryLevel {
     void this.clip(tool, 'popOut');
   }
 
-  /** The carpet has no use for a loudspeaker, but somebody beside it has. */
+  /** The carpet has no use for a loudspeaker, but somebody beside it has, and at last those who hide. */
   private askForOne(): void {
-    const next = EAGER.map((name) => this.floor.at(name)).find((one) => one.active && one.the(LevelTargetItem).interactable);
-    if (next) void this.clip(next, 'jump');
+    const waiting = EAGER.filter((name) => this.floor.at(name).active);
+    const next = waiting.find((name) => this.floor.at(name).the(LevelTargetItem).interactable);
+    if (next) return void this.clip(this.floor.at(next), 'jump');
+    const sign = hiding[waiting[0] ?? ''];
+    if (sign) void this.reply(sign);
   }
 
   private async uncover(marker: string, reaction: Reaction): Promise<void> {

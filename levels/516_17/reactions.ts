@@ -49,6 +49,12 @@ export const wantsRemote: Cue = { who: 'control', clip: 'jump' };
 export const refusalsWithoutCat = { ...refusals, 9: [wantsRemote] };
 /** The dark screen blinks at the remote, and somebody in the wall has heard of the hammer. */
 export const asksFor = { control: { who: '9', clip: 'beat' }, hammer: refusals[10][0] } as const satisfies Record<string, Reaction | Cue>;
+/** Those who hide give themselves away when nobody else is left to dance. The shoes alone would be behind the dancers. */
+export const hiding: Readonly<Record<string, Reaction | Cue>> = {
+  8: { who: 'door', clip: 'shake', sound: 'lv316_step' },
+  9: wantsRemote,
+  10: refusals[10][0],
+};
 /** Whoever has opened the door with a tap tries the wall, too. */
 export const tapped = { wall: refusals[10], plate: [{ who: 'plate', clip: 'jelly' }] } as const;
 

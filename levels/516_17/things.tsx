@@ -37,6 +37,8 @@ const Somebody = ({ id, hides = false, children, ...place }: Somebody): Markup =
 /** They want neither a hammer nor a remote. */
 const PEOPLE = [1, 2, 3, 4, 5, 6, 7].map((name) => `floor/${name}`);
 
+/** Whoever dances past a chair would hide who sits in it, and so the chairs are drawn before the whole circle. */
+const SEATED = 368;
 /** A loudspeaker on the arm of the chair is for whoever sits in it. */
 const Seat = () => <node name="rect" y={112} width={184} height={256} />;
 
@@ -59,12 +61,12 @@ export const Waiting = (): Markup => [
   </Somebody>,
   <Thing name="desk" of="schoolDesk" x={-264} y={-452} scale={0.9} zIndex={452} />,
   <Somebody id={1} x={-96} y={-372} />,
-  <Thing name="greenChair" of="armchair" tone="green" x={-272} y={-204} scale={0.86} zIndex={204} />,
-  <Somebody id={0} x={-272} y={-190} zIndex={205}>
+  <Thing name="greenChair" of="armchair" tone="green" x={-272} y={-204} scale={0.86} zIndex={SEATED} />,
+  <Somebody id={0} x={-272} y={-190} zIndex={SEATED + 1}>
     <Seat />
   </Somebody>,
-  <Thing name="pinkChair" of="armchair" tone="pink" x={272} y={-174} scale={0.86} zIndex={174} />,
-  <Somebody id={6} x={272} y={-160} zIndex={175}>
+  <Thing name="pinkChair" of="armchair" tone="pink" x={272} y={-174} scale={0.86} zIndex={SEATED} />,
+  <Somebody id={6} x={272} y={-160} zIndex={SEATED + 1}>
     <Seat />
   </Somebody>,
 ];
@@ -126,7 +128,7 @@ export const Walled = (): Markup => [
 ];
 
 export const Remote = (): Markup => (
-  <Thing name="control" of="remote" look="television" x={252} y={-112} angle={-72} scale={0.8} zIndex={176}>
+  <Thing name="control" of="remote" look="television" x={252} y={-112} angle={-72} scale={0.8} zIndex={SEATED + 2}>
     <Draggable onto={['floor/television']} refusedBy={PEOPLE} hits="on" grows={1.2} />
   </Thing>
 );

@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 import { lines } from './lines';
@@ -49,4 +50,32 @@ test('a banknote let go on the towers is put into the company, and a second one 
   }
   await level.run({ seconds: 3 });
   expect([level.sees('qians_2'), level.sees('qians_3')]).toEqual([false, true]);
+});
+
+/** All that somebody's face says within a second. */
+const facesOf = async (level: Level, who: string): Promise<ReadonlySet<string>> => {
+  const faces = new Set<string>();
+  for (let i = 0; i < 10; i++) {
+    await level.run({ seconds: 0.1 });
+    faces.add(level.at(who).the(Figure).face);
+  }
+  return faces;
+};
+
+test('father does not smile at what goes well on the other half while his company leaves', async () => {
+  const level = await openLevel('516_18');
+  await spend(level, 'qians', LEFT);
+  await level.until(() => level.texts.includes(lines.leaves.text), { within: 10 });
+  await level.drag('qians2_1', 'stand');
+  const faces = await facesOf(level, 'father');
+  expect(['happy', 'laughing', 'love'].filter((mood) => faces.has(mood))).toEqual([]);
+});
+
+test('mother asks for the last note when it is taken to the house once more', async () => {
+  const level = await openLevel('516_18');
+  await spend(level, 'qians2', GRANNY);
+  await spend(level, 'earned', ['mother', 'house', 'table', 'dog']);
+  await level.run({ seconds: 3 });
+  await level.drag('earned_5', 'house');
+  expect(await facesOf(level, 'mother')).not.toContain('puzzled');
 });

@@ -1,6 +1,7 @@
+import { Figure } from 'art/components';
 import { link, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { onTap } from 'kits/story/taps';
 import { GameGlobal } from 'services';
 import { lines } from './lines';
@@ -11,7 +12,7 @@ const DREAMS = ['mother', 'house', 'table', 'dog'] as const;
 
 /** He invests in a company, she in granny. Both sides run at once, and the player pays for both. */
 export class lv516_18_LevelCtrl extends StoryLevel {
-  override wrongTries = refusals;
+  override wrongTries: Answers = refusals;
   Startscene = link();
   leftscene = link();
   rightscene = link();
@@ -46,6 +47,8 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     });
     await this.allFilled(this.leftscene);
     await this.settled();
+    // Whatever goes well on her half, he doesn't laugh now.
+    this.find('father').the(Figure).heeds = false;
     await this.perform([
       { who: 'his5', shown: false },
       { who: 'father', mood: 'puzzled', says: lines.interest },
@@ -89,6 +92,9 @@ export class lv516_18_LevelCtrl extends StoryLevel {
       { who: 'earned', clip: 'popIn', sound: 'lv516_18_shine' },
     ]);
     for (const place of DREAMS) this.find(place).the(LevelTargetItem).interactable = true;
+    // As long as there is something for her, she asks for it.
+    this.wrongTries = { ...refusals, any: [{ who: 'mother', mood: 'happy', strikes: 'plead' }] };
+    void this.allFilled('mother').then(() => Object.assign(this, { wrongTries: refusals }));
     // What she has earned stays on her side, and granny wants none of it: it is for those who have had nothing yet.
     this.onMiss('earned', () => this.perform(DREAMS.filter((who) => this.takesMore(who)).map((who) => ({ who, clip: 'jelly', meanwhile: true }))));
     void this.say('driver', lines.soldOut);

@@ -33,7 +33,7 @@ const paperBand = (words: Svg) =>
     box(-98, -19, 196, 44, ROLE.shade, 6, 'opacity=".25"') + box(-98, -23, 196, 44, cream.dark, 6) + box(-98, -23, 196, 39, cream.light, 6) + words,
   );
 export const band = paperBand(write(0, -4, '省下的一万', { size: 32, fill: red.dark }));
-export const spent = paperBand(write(8, -4, '全花光了！', { size: 32, fill: red.dark }));
+export const spent = paperBand(write(0, -4, '全花光了！', { size: 32, fill: red.dark }));
 
 /** Whoever sits down gets up again at once. */
 const coil = times(7, (i) => `${i ? 'L' : 'M'}${i % 2 ? 19 : -19} ${-i * 15}`);

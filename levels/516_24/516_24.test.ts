@@ -51,6 +51,28 @@ test('door and board take no money before they are ready for it', async () => {
   expect(level.sees('packet0')).toBe(true);
 });
 
+test('an envelope that comes while the hammer still strikes is spent on the hole', async () => {
+  const level = await open('quick');
+  await level.drag('hammer', 'gap/rect');
+  await level.drag('packet0', 'gap');
+  await level.run({ seconds: 3 });
+  expect(level.sees('patch')).toBe(true);
+});
+
+test.each([
+  ['an envelope let go on the floor beside her', 'packet0', { x: 480, y: 520 }, 'girl', 'girl/price'],
+  ['her being pulled to the money', { x: 580, y: 700 }, 'packet3', 'girl', 'girl/price'],
+  ['an envelope let go over the pot', 'packet0', { x: 670, y: 968 }, 'sweets', 'sweets/after'],
+])('%s buys nothing that keeps no beast out', async (_, what, to, place, bought) => {
+  const level = await open();
+  await level.drag(what, to);
+  await level.run({ seconds: 3 });
+  expect(level.sees(bought)).toBe(false);
+  await level.drag('packet0', place);
+  await level.run({ seconds: 3 });
+  expect(level.sees(bought)).toBe(true);
+});
+
 test('nobody is proud of a door when the time is up', async () => {
   const level = await open();
   await tools(level);

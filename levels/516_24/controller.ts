@@ -45,10 +45,11 @@ export class lv516_24_LevelCtrl extends StoryLevel {
   }
   /** To fix a board. She hits too hard. */
   private async strike(): Promise<void> {
+    // Whoever has the money for it at hand already spends it on the hole.
+    await this.input.during(this.perform({ who: 'mallet', clip: 'hits', sound: 'lv516_24_cz' }));
+    this.unlock('gap');
     await this.perform([
-      { who: 'mallet', clip: 'hits', sound: 'lv516_24_cz' },
       { who: 'loose', shown: false },
-      () => this.unlock('gap'),
       { who: 'hole', clip: 'popIn', sound: 'lv516_24_mb' },
       { who: 'girl', mood: 'shocked', strikes: 'plead' },
     ]);

@@ -127,6 +127,7 @@ export const Places = (): Markup => (
       x={120}
       y={56}
       spot={[-12, 36, 126, 140]}
+      fetches={false}
       before={
         <>
           <Sprite picture={art.ledge} />
@@ -178,7 +179,9 @@ export const Places = (): Markup => (
 
 export const Girl = (): Markup => (
   <Figure name="girl" who="girl" mood="scared" x={26} y={-312} scale={0.84}>
+    {/* A dress keeps nothing out: nobody buys it by accident. */}
     <LevelTargetItem
+      fetches={false}
       does={[
         {
           who: 'girl',

@@ -37,6 +37,16 @@ test('whoever lifts the match a little by its flame, and thinks better of it, bu
   await level.until(() => level.sees('end'), { within: 2 });
 });
 
+test('where nobody stands any more there is nobody to burn', async () => {
+  const level = await openLevel('516_25');
+  const bare = level.place(level.at('Actors').at(2));
+  await use(level, '2');
+  await level.run({ seconds: 6 });
+  await level.drag('8', bare);
+  await level.run({ seconds: 2 });
+  expect([level.sees('end'), level.sees('8')]).toEqual([false, true]);
+});
+
 test('two thumbs use two clues at the same moment, and both are explained', async () => {
   const level = await openLevel('516_25', { player: 'quick' });
   await level.run({ seconds: 4 });

@@ -1,5 +1,6 @@
 import type { Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { HITS, type Hit } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { LevelCtrl_Lineup } from 'kits/suspects/Lineup';
 import { DECOY, runlist } from './clues';
@@ -21,8 +22,9 @@ export class lv516_25_LevelCtrl extends LevelCtrl_Lineup {
     void this.say('role', leveltextdata.theft);
     this.search();
     this.guide('2', { to: this.Actors, thenPanel: false });
-    // With only taps left to do it would be the last thing that asks for a hand. And it burns nobody before its flame is at their feet.
-    void this.dropped(DECOY, this.Actors, { hits: 'middle', glints: false }).then(() => this.burn());
+    // With only taps left to do it would be the last thing that asks for a hand. And it burns nobody before its flame is at their feet, nor where nobody stands any more.
+    const burns: Hit = (match, all) => HITS.middle(match, all) && this.present.some((one) => HITS.boxes(match, one));
+    void this.dropped(DECOY, this.Actors, { hits: burns, glints: false }).then(() => this.burn());
     for (const [i, who] of this.Actors.children.entries())
       this.onTap(who, () => {
         this.showHow();

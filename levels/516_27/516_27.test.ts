@@ -64,3 +64,11 @@ test('a sheep has wool of her own, and the jumper comes back', async () => {
   await level.run({ seconds: 4 });
   expect([level.sees('jumper'), level.sees('charcoal')]).toEqual([true, false]);
 });
+
+test('whoever touches the sleepless man makes him cry', async () => {
+  const level = await openLevel('516_27');
+  await level.until('jumper', { within: 20 });
+  await level.tap('father');
+  await level.run({ seconds: 0.5 });
+  expect(level.sounds).toContain('lv516_27_wool');
+});

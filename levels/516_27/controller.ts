@@ -15,7 +15,12 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
   override wrongTries = refusals;
   /** Nothing else makes him sleep. */
   override refusing = ['father'];
-  override asides = { wolfWish: [{ who: 'wolf', feels: 'love' }], sheepWish: [{ who: 'sheep', feels: 'love' }], queued: refusals.any } as const;
+  override asides = {
+    wolfWish: [{ who: 'wolf', feels: 'love' }],
+    sheepWish: [{ who: 'sheep', feels: 'love' }],
+    queued: refusals.any,
+    father: refusals.father,
+  } as const;
   startScene = link();
   end = link();
 

@@ -5,7 +5,7 @@ import { picture as flat } from 'art/pictures';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
-const { white, grey, ink, cream, wood, red, coral, pink, yellow, green, mint, violet } = TONES;
+const { white, grey, ink, cream, wood, red, coral, pink, yellow, green, mint, violet, walnut } = TONES;
 
 // worn; heads are drawn around the chin, bodies around the belt
 export const fangs: Svg = pair(path('M7 -20L17 -19L11 -3Z', white.light));
@@ -22,11 +22,10 @@ export const fleece = (tone: keyof typeof WOOL): Svg => {
     puffs.map((y, i) => line(`M${-18 + (i % 2) * 9} ${y}q7 9 14 0M${6 + (i % 2) * 6} ${y + 8}q6 8 12 0`, low, 4)).join('')
   );
 };
+/** Brown and cloven, as the small sheep's are. */
 export const hoof: Svg =
-  path('M-16 -8Q0 -18 16 -8L20 24Q0 32 -20 24Z', ink.base) +
-  path('M-3 6H3L5 28H-5Z', ink.deep) +
-  dot(-9, -4, 7, white.light) +
-  dot(8, -5, 8, white.light);
+  path('M-18 -8H18Q26 12 21 27Q12 32 3 27L0 8L-3 27Q-12 32 -21 27Q-26 12 -18 -8Z', walnut.base) +
+  pair(line('M15 4Q18 14 15 21', walnut.light, 3) + dot(17, -8, 8, white.base) + dot(6, -10, 9, white.light));
 const roller = (x: number, y: number, turn: number): Svg =>
   at(x, y, box(-17, -12, 34, 24, pink.base, 9) + box(-17, -12, 34, 9, pink.light, 5) + times(3, (i) => dot(-9 + i * 9, 3, 2.6, pink.deep)), 1, turn);
 export const rollers: Svg = roller(-50, -70, -62) + roller(-34, -103, -32) + roller(0, -117, 0) + roller(34, -103, 32) + roller(50, -70, 62);
@@ -75,7 +74,7 @@ const paw: Svg = oval(0, 6, 12, 10, red.deep) + pair(dot(5, -8, 5, red.deep) + d
 export const letter = picture(
   box(-64, -42, 128, 84, cream.light, 8) + path('M-62 -38L0 14L62 -38Z', cream.dark) + dot(0, 8, 25, red.base) + at(0, 8, paw, 0.9),
 );
-export const mittens = picture(at(-34, 0, hoof, 2, -10) + at(34, 0, hoof, 2, 10));
+export const mittens = picture(at(-48, 0, hoof, 1.8, 8) + at(48, 0, hoof, 1.8, -8));
 export const jacket = picture(
   pair(path('M34 -58L74 20L50 34L26 -6Z', ink.dark)) + path('M-40 -60Q0 -46 40 -60L42 52H-42Z', ink.base) + at(0, 34, lapels, 1.25),
 );

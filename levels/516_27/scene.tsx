@@ -18,22 +18,22 @@ const leaps = clip(
   { onTop: true },
 );
 
-/** In the order in which they come. */
+/** In the order in which they come. At night nobody would know curlers from bricks. */
 const ITEMS = {
   jumper: <Sprite picture={art.jumper} />,
   charcoal: <Sprite picture={art.charcoal} />,
-  toffee: <Prop of="candy" size={130} isCentred />,
+  toffee: <Prop of="candy" size={130} isCentred light="day" />,
   moon: <Sprite picture={art.moon} scale={0.3} />,
   textbook: <Sprite picture={art.textbook} />,
   letter: <Sprite picture={art.letter} />,
   hooves: <Sprite picture={art.mittens} />,
   jacket: <Sprite picture={art.jacket} />,
   grass: <Sprite picture={art.grass} />,
-  pillow: <Thing of="pillow" y={-36} />,
-  curlers: <Thing of="curlers" y={-36} scale={1.2} />,
-  hurdle: <Thing of="hurdle" y={-50} scale={0.8} />,
-  dryer: <Thing of="hairDryer" y={-56} />,
-  leg: <Prop of="poultry-leg" size={130} isCentred />,
+  pillow: <Thing of="pillow" light="day" y={-36} />,
+  curlers: <Thing of="curlers" light="day" y={-36} scale={1.2} />,
+  hurdle: <Thing of="hurdle" light="day" y={-50} scale={0.8} />,
+  dryer: <Thing of="hairDryer" light="day" y={-56} />,
+  leg: <Prop of="poultry-leg" size={130} isCentred light="day" />,
 } satisfies Record<keyof typeof gifts, Markup>;
 
 const Held = ({ name, on, children }: { name: string; on: 'thingL' | 'thingR'; children?: Markup }): Markup => (
@@ -77,7 +77,7 @@ export const scene = (
           <Sprite picture={art.grass} y={-40} scale={0.8} />
         </Held>
         <Held on="thingR" name="leg">
-          <Prop of="poultry-leg" size={90} isCentred />
+          <Prop of="poultry-leg" size={90} isCentred light="day" />
         </Held>
         <Sprite name="dome" picture={art.dome} y={16} active={false}>
           <Worn on="face" />
@@ -91,14 +91,14 @@ export const scene = (
           <Sprite picture={art.letter} scale={0.9} />
         </Held>
         <Held on="thingL" name="curlers">
-          <Thing of="curlers" />
+          <Thing of="curlers" light="day" />
         </Held>
         <Held on="thingL" name="leg">
-          <Prop of="poultry-leg" size={110} isCentred />
+          <Prop of="poultry-leg" size={110} isCentred light="day" />
         </Held>
       </Figure>
     </node>
-    <Thing name="jump" of="hurdle" x={170} y={-350} scale={1.2} active={false} />
+    <Thing name="jump" of="hurdle" light="day" x={170} y={-350} scale={1.2} active={false} />
     <Thing name="queued" of="sheep" look="sits" light="day" x={-250} y={-570} scale={1.25} />
     <node name="items" y={-410} scale={1.2}>
       {Object.entries(ITEMS).map(([name, picture]) => (

@@ -44,6 +44,22 @@ test.each(['lnn/cap', 'lyy', 'pot'])('a tap on %s while grandpa still speaks ope
   expect(level.sees({ 'lnn/cap': 'stars_6', lyy: 'stars_7' }[cover] ?? 'stars_2')).toBe(true);
 });
 
+test.each([
+  ['lnn', 'stars_6'],
+  ['lyy', 'stars_7'],
+])('%s still looks up at a tap when there is nothing left to find there', async (who, stars) => {
+  const level = await openLevel('516_28');
+  await level.run({ seconds: 8 });
+  for (const tapped of [who, stars]) {
+    await level.tap(tapped);
+    await level.run({ seconds: 3 });
+  }
+  await level.run({ seconds: 3 });
+  const before = level.sounds.length;
+  await level.tap(who);
+  expect(level.sounds.slice(before)).toEqual(['button']);
+});
+
 test('a swipe that catches the plunger pulls the rooms along', async () => {
   const level = await openLevel('516_28');
   await level.run({ seconds: 5 });

@@ -61,6 +61,19 @@ test.each([
   expect(level.result).toBeNull();
 });
 
+test.each([
+  ['huiyaoshui', 'lanzhu'],
+  ['lanzhu', 'huiyaoshui'],
+] as const)('whoever gives %s to the ghost sees %s hop, which it belongs to', async (thing, other) => {
+  const level = await openLevel('516_29');
+  await level.run({ seconds: 1 });
+  await level.tap('startScene/rect');
+  await level.until('opendoorBtn', { within: 20 });
+  const { y } = level.at(other);
+  await level.drag(thing, 'room101/rect');
+  await level.until(() => level.at(other).y > y + 20, { within: 2 });
+});
+
 test('the paint can be taken while it still turns red', async () => {
   const level = await openLevel('516_29');
   await level.run({ seconds: 1 });

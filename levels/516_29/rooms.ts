@@ -194,6 +194,19 @@ export const refusals: Answers = {
   mianju: [fallsThrough('role/mask')],
   tuoba: [fallsThrough('role/wig')],
   kouhong: [{ who: 'role', mood: 'bored', clip: 'shake' }],
+  // Grey cheeks are no better than white ones: what warms the paint stirs, or the paint that wants to be warmed.
+  huiyaoshui: [
+    [
+      { who: 'role', mood: 'puzzled', clip: 'shake', meanwhile: true },
+      { who: 'lanzhu', clip: 'jump' },
+    ],
+  ],
+  lanzhu: [
+    [
+      { who: 'role', mood: 'scared', clip: 'shake', meanwhile: true },
+      { who: 'huiyaoshui', clip: 'jump' },
+    ],
+  ],
   // Nobody irons on the floor: he wants to put it on first, and does.
   baiyifu1: [
     [

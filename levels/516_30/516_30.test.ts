@@ -43,6 +43,15 @@ test('nobody calls the Monkey King a stable boy, however well dressed', async ()
   expect([level.result, level.sees('ruins')]).toEqual(['lost', true]);
 });
 
+test('whoever puts the saddle down beside her has not given it to her', async () => {
+  const level = await inOrchard();
+  await level.until(() => level.sees('office3/stand/role'), { within: 20 });
+  await level.run({ seconds: 3 });
+  await level.drag('office3/shizijia', { x: 693, y: 427 });
+  await level.run({ seconds: 2 });
+  expect(level.sees('office3/shizijia')).toBe(true);
+});
+
 test('whoever pulls a god to his armour has it brought', async () => {
   const level = await openLevel('516_30');
   await level.run({ seconds: 1 });

@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -59,4 +60,21 @@ test('who reaches for a thing while it still pops out has it a moment later, and
   await finger.lift();
   await level.until(() => level.sees('tubFront'));
   expect(level.sees('guidehand')).toBe(false);
+});
+
+test('who wants to give a whole case back sees the thing hop that has come out of it', async () => {
+  const level = await openLevel('516_32');
+  await level.run({ seconds: 12 });
+  const tub = level.at('items/tub');
+  const { y } = tub;
+  await level.drag('greenCase', 'role1');
+  await level.until(() => tub.y > y + 10, { within: 1 });
+});
+
+test('only the owner holds out her hand for what is packed into a full case', async () => {
+  const level = await openLevel('516_32');
+  await level.run({ seconds: 12 });
+  await level.drag('items/tub', 'redCase');
+  await level.until(() => !level.at('role2/young').the(Figure).isFree, { within: 1 });
+  expect(level.at('role1/granny').the(Figure).isFree).toBe(true);
 });

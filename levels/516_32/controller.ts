@@ -1,5 +1,6 @@
 import { Figure } from 'art/components';
 import { link, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { LevelCtrl_PairAssign } from 'kits/share/PairAssign';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -8,12 +9,7 @@ import { lines } from './lines';
 
 /** It isn't lost as long as they stand before him. */
 const hasOwner: Cue = { who: 'guard', mood: 'angry', strikes: 'block', sound: 'lv516_32_stamp' };
-/** Nothing goes in there any more: they hold out their hands for it. */
-const isFull = (who: string): Reaction => [
-  { who, clip: 'jelly', meanwhile: true },
-  { who: 'granny', strikes: 'offer', meanwhile: true },
-  { who: 'young', strikes: 'offer' },
-];
+const CASES = ['greenCase', 'redCase'];
 
 /** Two travellers have run into each other. The skateboard is granny's, and the young one is in bed by nine. */
 export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
@@ -22,16 +18,11 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   override wrongTries: Answers = {
     guard: [hasOwner],
     desk: [hasOwner],
-    greenCase: [isFull('greenCase')],
-    redCase: [isFull('redCase')],
-    any: [{ who: 'cat', clip: 'jump', sound: 'lv516_32_cat' }],
-  };
-  /** The cases have burst open, and one thing after the other comes out by itself. */
-  override asides: Answers = {
     greenCase: [{ who: 'greenCase', clip: 'jelly' }],
     redCase: [{ who: 'redCase', clip: 'jelly' }],
-    cat: [{ who: 'cat', clip: 'jump', sound: 'lv516_32_cat' }],
+    any: [{ who: 'cat', clip: 'jump', sound: 'lv516_32_cat' }],
   };
+  override asides: Answers = { cat: [{ who: 'cat', clip: 'jump', sound: 'lv516_32_cat' }] };
   /** Both planes are gone. */
   override timeUp: Reaction = [
     { who: 'granny', mood: 'shocked' },
@@ -42,6 +33,12 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   end = link();
 
   override async play() {
+    for (const whole of CASES) this.onTap(whole, () => this.showItem(whole));
+    // Nothing goes in there any more: whose it is holds out her hand for it, and only she does.
+    this.onMiss(this.items, (place, { name }) => {
+      const who = gifts[name as keyof typeof gifts].for === 1 ? 'granny' : 'young';
+      if (place && CASES.includes(place.name)) void this.reply({ who, strikes: 'offer' });
+    });
     for (const wish of ['tub', 'board']) void this.dropped(`items/${wish}`).then(() => this.perform({ who: `wishes/${wish}`, shown: false }));
     const open = this.input.close();
     await this.perform([
@@ -57,6 +54,13 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
     ]);
     await this.oneByOne();
     await this.gameEnds();
+  }
+
+  /** The cases have burst open, and one thing after the other comes out by itself: whoever wants to give a whole case back sees that one. */
+  private showItem(whole: string): void {
+    void this.reply({ who: whole, clip: 'jelly' });
+    const item = this.items.children[this.gamestep];
+    if (item?.get(Draggable)?.isRunning) void this.reply({ who: item, clip: 'jump' });
   }
 
   private async gameEnds(): Promise<void> {

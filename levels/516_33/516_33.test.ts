@@ -49,12 +49,36 @@ test('there is no book before the hammer, and one more spell loses', async () =>
   expect(level.result).toBe('lost');
 });
 
+test.each([
+  ['role', 300],
+  ['girl', 247],
+] as const)('eggs before the face of "%s" are not for the ladies behind', async (who, y) => {
+  const level = await begin();
+  await level.drag('2', level.at(who).toWorld({ x: 0, y }));
+  await level.run({ seconds: 6 });
+  expect([left(level).length, level.sees('2')]).toEqual([18, true]);
+});
+
 test('a wand that is brought to the trapdoor is not waved at the ladies', async () => {
   const level = await begin();
   const { x, y } = level.place('8');
   const hole = level.place('hole');
   await level.drag({ x, y: y - 100 }, { x: hole.x, y: hole.y + 40 });
   await level.run({ seconds: 8 });
+  expect([level.result, level.sees('8')]).toEqual([null, true]);
+});
+
+test('where nobody sits any more there is nobody to be enchanted', async () => {
+  const level = await begin();
+  const bare = level.place('lady16/body');
+  await level.tap('7');
+  for (const clue of ['1', '2']) {
+    await level.run({ seconds: 6 });
+    await level.drag(clue, 'Actors');
+  }
+  await level.run({ seconds: 6 });
+  await level.drag('8', bare);
+  await level.run({ seconds: 4 });
   expect([level.result, level.sees('8')]).toEqual([null, true]);
 });
 

@@ -25,8 +25,8 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
     void this.dropped('9', 'floor').then(() => this.input.during(this.perform(opens)));
     // Whoever brings it to somebody or something before the ladies has not waved it at them.
     const before = ['role', 'girl', '7', 'stool', 'hole', 'bonfire'].map((name) => this.find(name));
-    const hits: Hit = (wand, place, finger) =>
-      HITS.on(wand, place, finger) && (place !== this.Actors || !before.some((one) => isInside(one, finger)));
+    const enchants: Hit = (wand, _, finger) => this.present.some((one) => HITS.on(wand, one, finger)) && !before.some((one) => isInside(one, finger));
+    const hits: Hit = (wand, place, finger) => HITS.on(wand, place, finger) && (place !== this.Actors || enchants(wand, place, finger));
     // In the end it is the last thing left, and nothing may ask for it then.
     void this.dropped('8', this.Actors, { hits, glints: false }).then(() => this.again());
     // The ladies have no use for these two; their own places show themselves.

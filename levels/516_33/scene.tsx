@@ -1,6 +1,7 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Outline } from 'kits/drag/hits';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
@@ -18,6 +19,17 @@ const rains = clip({
 
 /** Three rows of six. */
 const placeOf = (i: number) => ({ x: -275 + (i % 6) * 110, y: [100, -20, -140][Math.floor(i / 6)] ?? 0 });
+/** All three rows, without the heads of the two who stand before them. */
+const ROWS = [
+  [-350, 235],
+  [350, 235],
+  [350, -204],
+  [200, -204],
+  [200, -235],
+  [-250, -235],
+  [-250, -140],
+  [-350, -140],
+].map(([x = 0, y = 0]) => ({ x, y }));
 const OTHERS = ['role', '7', 'girl', 'bonfire', 'floor'];
 const Tool = (): Markup => <Draggable refusedBy={OTHERS} />;
 
@@ -38,6 +50,7 @@ export const scene = (
     <Sprite picture={art.ring} y={-40} />
     <Sprite picture={art.lights} />
     <node name="Actors" width={700} height={470} y={60}>
+      <Outline corners={ROWS} />
       {LADIES.map((name, i) => (
         <node name={name} x={placeOf(i).x} y={placeOf(i).y - 60}>
           <node name="looks">

@@ -98,3 +98,16 @@ test('cats that are pulled to their names, or called in a row while those still 
   await level.run({ seconds: 5 });
   expect([0, 1, 2].map((name) => level.sees(`names/${name}/tick`))).toEqual([true, true, true]);
 });
+
+test('whoever only taps the food of the cat that was called sees how it is brought', async () => {
+  const level = await openLevel('516_35');
+  await call(level, 3);
+  for (const [food, isShown] of [
+    ['banana', false],
+    ['bowl', true],
+  ] as const) {
+    await level.tap(food);
+    await level.run({ seconds: 1.5 });
+    expect([food, level.sees('guidehand')]).toEqual([food, isShown]);
+  }
+});

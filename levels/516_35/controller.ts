@@ -82,7 +82,11 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   private serve(id: number, food: string): void {
     this.find(food).the(Draggable).accepts = ({ name }) => id === this.curIdx && name === `${id}`;
     // Whoever only rustles with it sees who pricks up his ears.
-    this.onTap(food, () => this.reply({ who: `cats/${id}`, clip: 'shake', sound: 'lv516_35_m2' }));
+    this.onTap(food, () => {
+      // After its call only the way there is missing.
+      if (id === this.curIdx) this.guide(food, { to: `cats/${id}`, thenPanel: false });
+      return this.reply({ who: `cats/${id}`, clip: 'shake', sound: 'lv516_35_m2' });
+    });
     void this.dropped(food).then(() => {
       this.itemdata.add(id);
       this.sound('lv306_16_2');

@@ -62,9 +62,15 @@ test.each(['player', 'bent'])('whoever leads her to the automatic door by her %s
   await opened(level, 8);
 });
 
-test.each(['role2', 'door0'])('noodles that are carried to %s come back, and the guard says why', async (to) => {
+test.each([
+  ['boxes', 'role2'],
+  ['boxes', 'door0'],
+  ['player', 'role2'],
+  ['player', 'door0'],
+])('whoever brings %s to %s hears from the guard why not, and no noodles are left there', async (what, to) => {
   const level = await begin('quick');
-  await level.drag('boxes', to);
+  await level.until(() => !level.texts.some((text) => text.includes('自己开')), { within: 5 });
+  await level.drag(what, to);
   await level.until(() => level.texts.some((text) => text.includes('自己开')), { within: 2 });
   await level.run({ seconds: 1 });
   expect([level.sees('boxes'), level.sees('noodles')]).toEqual([true, false]);

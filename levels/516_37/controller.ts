@@ -1,5 +1,6 @@
 import { game, type Point } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { isInside } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { onTap, partTouched } from 'kits/story/taps';
@@ -85,11 +86,13 @@ export class lv516_37_levelCtrl extends StoryLevel {
     };
     for (const { node } of grips) this.onTap(node, tapped);
   }
-  /** Whoever leads her to the automatic door wants her to go through. */
+  /** Whoever leads her to the automatic door wants her to go through. Through a shut one she can't, nor may she go round to the customer. */
   protected override countsAsTapAt(point: Point): boolean {
-    const isThere = game.touches.under(point)?.lineage.includes(this.find(DOORS[KICKED] ?? '')) ?? false;
-    if (!this.isLed || !isThere || this.gamestep !== KICKED || this.isworking) return super.countsAsTapAt(point);
-    this.kicks(reaches);
+    const met = game.touches.under(point)?.lineage ?? [];
+    const isAtDoor = DOORS.some((door) => met.includes(this.find(door)));
+    if (!this.isLed || this.isworking || !(isAtDoor || isInside(this.find('granny'), point))) return super.countsAsTapAt(point);
+    if (isAtDoor && this.gamestep === KICKED) this.kicks(reaches);
+    else void this.reply(refusals.boxes[0]);
     return true;
   }
   private kicks(how: Reaction): void {

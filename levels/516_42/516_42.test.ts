@@ -1,3 +1,4 @@
+import { Guide } from 'kits/story/Guide';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -39,13 +40,24 @@ test('whoever brings the match right after the last patch sees the rain end firs
   expect(level.at('rain').active).toBe(false);
 });
 
-test('in the rain no match burns', async () => {
+test.each(['brings', 'only taps'])('in the rain no match burns, and whoever %s it hears so', async (way) => {
   const level = await openLevel('516_42', { player: 'quick' });
   await fetchMatch(level);
-  await level.drag('match', 'granny');
+  await (way === 'brings' ? level.drag('match', 'granny') : level.tap('match'));
   await level.until(() => level.texts.includes('还下着雨呢，\n点不着！'));
   await level.run({ seconds: 1 });
   expect([level.sees('match'), level.result]).toEqual([true, null]);
+});
+
+test('whoever taps the basket while she still scolds finds the match, and a tap on that shows who makes the fire', async () => {
+  const level = await openLevel('516_42', { player: 'quick' });
+  await level.run({ seconds: 1 });
+  await level.tap('cabinet');
+  await level.until(() => !level.sees('cabinet'), { within: 5 });
+  await patch(level);
+  await level.run({ seconds: 6 });
+  await level.tap('match');
+  await level.until(() => level.root.the(Guide).hand.node.active, { within: 1 });
 });
 
 test('a ladder works in both directions', async () => {

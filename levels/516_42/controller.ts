@@ -58,6 +58,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     // She bangs with it against the floor of whoever lives there.
     this.onTap('broom', () => Promise.all([this.clip('granny', 'jump'), this.tickle()]));
     this.onStray('match', () => this.reply(this.gamestep < PATCHES ? tooWet : wantsFire));
+    this.onTap('match', () => this.light());
     for (const [place, ...next] of WORKED_ON) this.onTap(place, () => this.showNext(place, next));
     await used;
     if (this.isfail) await this.drown();
@@ -89,6 +90,12 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     ];
   }
 
+  /** Whoever only taps the match wants a fire, too, and sees who makes it. */
+  private light(): Promise<void> {
+    if (this.gamestep < PATCHES) return this.reply(tooWet);
+    this.guide('match', { to: 'granny' });
+    return this.reply(wantsFire);
+  }
   private tickle(): Promise<void> {
     return this.perform(this.gamestep < PATCHES ? tickled : onlyToe);
   }

@@ -142,9 +142,8 @@ export const scene = (
     <Prop name="hammer" of="hammer" size={104} x={-156} y={-616} />
     <Thing name="match" of="match" look="burning" x={276} y={-400} scale={0.7} />
     <node name="cabinet" x={276} y={-456} width={130} height={110} anchorY={0}>
-      <Sprite picture={art.basket}>
-        <StandsOut />
-      </Sprite>
+      <StandsOut />
+      <Sprite picture={art.basket} />
       <node y={96}>
         <Particles of={fumes} />
       </node>

@@ -22,3 +22,9 @@ test('one wrong verdict sends the real one home, and the boss pays for tea', asy
   const result = await playTrials(level, [...TRIALS].reverse(), { mistake: 2 });
   expect([result, level.sees('prison/2/wrong'), level.sees('prison/3/right')]).toEqual(['lost', true, true]);
 });
+
+test('whoever tries the remote control on a princess sees what it is for', async () => {
+  const level = await openLevel('516_50');
+  await level.drag('cooler', 'left');
+  await level.until('guidehand', { within: 3 });
+});

@@ -20,6 +20,8 @@ export class lv516_50_LevelCtrl extends LevelCtrl_Interrogation {
     void this.perform(OPENING);
     this.guide('cooler', { to: 'airconditioner' });
     this.needs('airconditioner', 'cooler');
+    // All else is tried on the princesses, so this is, too.
+    this.onMiss('cooler', () => this.guide('cooler', { to: 'airconditioner', after: 0.8 }));
     for (const [i, name] of NAMES.entries()) {
       this.find(name).on('poked', () => this.reply(tassels(name)), this);
       // Whoever wants to know shows where she can be searched.

@@ -306,7 +306,7 @@ export const newRules = picture(
     box(-110, -94, 220, 178, cream.light, 3) +
     at(0, -62, prop('crown', 52)) +
     write(0, -8, '新家规', { size: 46, fill: red.dark }) +
-    write(12, 42, '听豆豆的！', { size: 40, fill: violet.dark }) +
+    write(2, 42, '听豆豆的！', { size: 40, fill: violet.dark }) +
     pair(dot(106, -90, 6, red.base)),
 );
 /** It hangs down from a desk. */

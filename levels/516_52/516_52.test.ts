@@ -78,6 +78,13 @@ test('a costume comes with a video and stays; what is damaged in the store begin
   expect(level.sees('boss/headgear/jk')).toBe(true);
 });
 
+test('a costume that is brought to him is put on, and doesn’t tickle', async () => {
+  const level = await open();
+  const { x, y } = level.place('boss');
+  await level.drag('rolesbar/1', { x, y: y - 60 }, { seconds: 0.2 });
+  expect([level.sees('boss/headgear/jk'), level.root.the(lv516_52_LevelCtrl).levelup]).toEqual([true, 0]);
+});
+
 test('whoever takes the photo again knows the rule', async () => {
   const level = await open();
   await tickle(level, 300, 0.1);

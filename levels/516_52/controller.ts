@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { game, link, type Node, ProgressBar, playClip, type Touch } from 'engine';
+import { distance, game, link, type Node, ProgressBar, playClip, type Touch } from 'engine';
 import { feelOn } from 'kits/drag/nearby';
 import { Guide } from 'kits/story/Guide';
 import { showOnly } from 'kits/story/looks';
@@ -30,6 +30,8 @@ const MOST_LAUGHS = 10;
 const HELD = 0.8;
 /** Seconds without a touch after which a thumb no longer drums. */
 const RESTED = 0.4;
+/** Canvas units: so far a costume is pulled off its hook. */
+const PULLED = 100;
 /** On the throne, in the photo, and at the dinner: he wears the same everywhere. */
 const BOSSES = ['boss', 'loser', 'host'];
 
@@ -109,7 +111,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
         // It tickles when this is pressed.
         void playClip(this.find('punish_btn'), 'pressed');
       });
-      this.onTap(`rolesbar/${i}`, () => this.changerole(i));
+      this.onTap(`rolesbar/${i}`, ({ startPoint, point }) => this.changerole(i, distance(startPoint, point) > PULLED));
     }
     this.onTap('portraits', ({ target }) => this.find('portraits').the(Portraits).poke(target));
     // At the touch, not when the finger is lifted: two thumbs may drum.
@@ -127,7 +129,8 @@ export class lv516_52_LevelCtrl extends StoryLevel {
   }
   /** Whoever rubs him, or the button, perhaps with a tool, means the same. */
   private rub(from: Node | null): void {
-    if (!this.input.isOpen || this.isgameover) return;
+    // A costume that is brought to him is to be worn.
+    if (!this.input.isOpen || this.isgameover || from?.lineage.includes(this.find('rolesbar'))) return;
     const brought = from ? this.find('items').children.findIndex((item) => from.lineage.includes(item)) : -1;
     if (brought >= 0 && brought !== this.itemId) this.itemfun(brought);
     this.cancel(this.shows);
@@ -284,8 +287,8 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     this.win();
   }
 
-  /** A costume that has just been paid for hangs ready: he puts it on at the next tap. */
-  private changerole(i: number): void {
+  /** A costume that has just been paid for hangs ready: he puts it on at the next tap, or at once if it was pulled off its hook. */
+  private changerole(i: number, isPulled = false): void {
     if (this.skindata[i]) {
       const name = NAMES[i] ?? 'ren1';
       this.nowroleindex = i;
@@ -299,7 +302,8 @@ export class lv516_52_LevelCtrl extends StoryLevel {
         () => {
           this.skindata = unlock(i);
           this.updatarolesbar(i);
-          this.guide(`rolesbar/${i}`);
+          if (isPulled) this.changerole(i);
+          else this.guide(`rolesbar/${i}`);
         },
         this,
         () => void unlock(i),

@@ -147,7 +147,7 @@ export const button = picture(
     oval(0, 0, 150, 78, red.dark) +
     oval(0, -8, 138, 66, red.base) +
     oval(-44, -40, 52, 14, white.light, 'opacity=".4"') +
-    write(20, -8, '挠！', { size: 92, fill: white.light }),
+    write(0, -8, '挠！', { size: 92, fill: white.light }),
 );
 
 /** What gets out of him, more and more of it. */

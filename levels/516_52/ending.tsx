@@ -16,7 +16,7 @@ export const Briefing = (): Markup => (
     <Figure name="clerk" who="charmer" mood="smug" pose="wave" hold={{ R: 'paintbrush' }} x={-136} y={-170} scale={0.84} />
     <Figure name="listener" who="neighbour" mood="cheeky" x={118} y={-170} scale={0.84} />
     <Figure name="ya" who="heroine" mood="winking" pose="wave" hold={{ R: 'feather' }} x={232} y={-196} scale={0.9} />
-    <Figure name="chief" who="boss" mood="angry" pose="point" x={0} y={-420} scale={1.16} hold={{ R: 'megaphone' }} />
+    <Figure name="chief" who="boss" mood="angry" pose="point" x={0} y={-420} scale={1.16} hold={{ R: 'loudhailer' }} />
     <PanelBar />
   </node>
 );

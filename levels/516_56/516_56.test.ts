@@ -1,3 +1,5 @@
+import { Drawing, middle } from 'engine';
+import { seenAt } from 'kits/story/seenAt';
 import { type Level, openLevel, type Target } from 'testing';
 import { expect, test } from 'vitest';
 import { steps } from './steps';
@@ -36,6 +38,14 @@ test.each([
   ['nothing of this is of any use', { isAllWrong: true }],
 ])('%s', async (_, how) => {
   expect(await pack(await openLevel('516_56', { player: 'quick' }), how)).toBe('lost');
+});
+
+test('the floor does not hide the words that tell how to pack', async () => {
+  const level = await openLevel('516_56');
+  await level.until('gudiehint');
+  const words = level.at('gudiehint/text');
+  const seen = seenAt(level.root, middle(words.worldBox()), (node) => node.get(Drawing) !== null);
+  expect(seen?.lineage).toContain(words.parent);
 });
 
 /** On her stool; the road takes the finger there. */

@@ -91,8 +91,8 @@ export const scene = (
     <Sprite picture={art.light} x={330} y={-500} angle={14} />
     <Rocket />
     <node name="aboard" y={380} width={430} height={1000} />
-    <SwipeArea hint="左右滑，挑行李" />
     <Sprite picture={art.lift} y={-230} />
+    <SwipeArea hint="左右滑，挑行李" />
     <node name="dropNode" y={60}>
       <Board seconds={4} size={1} from={300} hovers={36} bounces falls={260} />
       <Sprite picture={art.crane} />

@@ -14,13 +14,14 @@ test('whoever reads all books becomes the first of her class', async () => {
   expect((await study({})).result).toBe('won');
 });
 
-test('between two lanes nothing meets her', async () => {
+test('between two lanes no phone meets her, and a book that touches her car is hers', async () => {
   const level = await openLevel('516_57');
   await level.until(() => level.texts.includes('按住老师，左右拖'), { within: 30 });
   const finger = await level.touch('map/role');
-  await finger.moveTo(level.at('map').toWorld({ x: 100, y: -300 }), { seconds: 0.1 });
+  await finger.moveTo(level.at('map').toWorld({ x: 85, y: -300 }), { seconds: 0.1 });
   await level.run({ seconds: 20 });
-  expect(level.root.the(LevelCtrl_CounterRunner).weightcount).toBe(250);
+  expect(level.root.the(LevelCtrl_CounterRunner).weightcount).toBeGreaterThan(250);
+  expect(level.sounds).not.toContain('lv_106_err');
 });
 
 test('whoever only taps is told once more that she wants holding', async () => {

@@ -17,8 +17,6 @@ export class lv516_57_LevelCtrl extends LevelCtrl_CounterRunner {
   override itemdata = items;
   override droptime = 2;
   override fall = { speed: 200, triggey1: -570, triggey2: -650 };
-  /** Between the lanes one passes through. */
-  override overlap = 0;
   override middle = 'left' as const;
   override isShuffled = true;
 

@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { steps } from './steps';
@@ -24,8 +25,10 @@ test('with a single bright thing on she is taken for the bride', async () => {
   expect(level.at('1/roleNode/guest/tail').active).toBe(true);
 });
 
-test('with all of it on she is seen from the moon', async () => {
-  expect(await tiptoe(await openLevel('516_59'), { isAllWrong: true })).toBe('lost');
+test('with all of it on she is seen from the moon, and reaches for the envelope', async () => {
+  const level = await openLevel('516_59');
+  expect(await tiptoe(level, { isAllWrong: true })).toBe('lost');
+  expect(level.at('1/roleNode/guest/hero').the(Figure).facing).toBe('right');
 });
 
 test('whoever swipes while she is still coming in sends her there', async () => {

@@ -73,7 +73,7 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
     if (this.isfail) {
       await this.perform([
         { who: '1/queue', says: lines.packet },
-        { who: she, pose: 'receive', mood: 'love' },
+        { who: she, facing: 'right', pose: 'receive', mood: 'love' },
         { who: '1/bride', says: lines.here },
       ]);
       this.lose();

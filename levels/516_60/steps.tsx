@@ -51,9 +51,16 @@ const choices: readonly Choice[] = [
   {
     side: 'left',
     right: { name: '毛线帽', wears: beanie, shown: <Clothes of={beanie} size={200} /> },
-    wrong: { name: '大饭碗', shown: <Thing of="bowl" look="rice" y={-80} scale={1.9} />, wears: { hat: 'bowlAskew' }, isFatal: true },
+    wrong: { name: '大饭碗', shown: <Thing of="bowl" look="rice" y={-80} scale={1.9} />, wears: { hat: 'bowlLow' }, isFatal: true },
     ifRight: says('hat'),
-    ifWrong: [{ who: 'fir', clip: 'comes', meanwhile: true }, { who: 'ride', clip: 'sinks' }, SEEN],
+    // She sees nothing until the fir has knocked it aside.
+    ifWrong: [
+      SEEN,
+      { who: 'fir', clip: 'comes', meanwhile: true },
+      { who: 'ride', clip: 'sinks' },
+      { who: 'granny', wears: { hat: 'bowlAskew' } },
+      SEEN,
+    ],
   },
   {
     side: 'left',

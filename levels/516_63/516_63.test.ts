@@ -52,3 +52,12 @@ test('what is left below the snow gives a sign of life', async () => {
   await dig(level);
   expect(level.sees('lolly')).toBe(true);
 });
+
+test('whoever pulls the jar by the rim of its lid to her does not give her the leaflet above it', async () => {
+  const level = await arrive('quick');
+  await level.drag('onion', 'wang');
+  const { x, y, width, height } = level.at('jar').worldBox();
+  await level.drag({ x: x + width / 2, y: y + height - 2 }, 'wang');
+  await level.until('cube2');
+  expect(level.sees('leaflet')).toBe(true);
+});

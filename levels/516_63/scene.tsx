@@ -99,12 +99,12 @@ export const scene = (
         <Sprite picture={art.heap} />
       </node>
     </node>
-    <Thing name="jar" of="clayJar" x={-272} y={-366} scale={0.9}>
+    <Thing name="jar" of="clayJar" x={-258} y={-378} scale={0.9}>
       <ClipPlayer clips={{ rises }} />
       <StandsOut />
     </Thing>
     <Sprite name="note" picture={art.note} x={-122} y={0} scale={0.8} />
-    <Sprite name="leaflet" picture={art.leaflet} x={-296} y={-186} scale={0.8} />
+    <Sprite name="leaflet" picture={art.leaflet} x={-296} y={-176} scale={0.8} />
     <Thing name="hole" of="iceHole" x={-196} y={-576} scale={1.3}>
       <Within>
         <Thing name="seal" of="seal" y={-64} scale={0.8} />

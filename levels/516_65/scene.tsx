@@ -39,7 +39,7 @@ export const scene = (
     ))}
     <node name="role2" x={-196} y={TOP - 80}>
       {/* He has no idea who is down there, and is not happy for her. */}
-      <Figure name="boss" who="boss" look={{ extras: ['watch', 'swimRing'] }} hold="megaphone" pose="sit" mood="smug" heeds={false} scale={0.86} />
+      <Figure name="boss" who="boss" look={{ extras: ['watch', 'swimRing'] }} hold="loudhailer" pose="sit" mood="smug" heeds={false} scale={0.86} />
     </node>
     <Figure
       name="jingcha"

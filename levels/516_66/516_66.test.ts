@@ -45,10 +45,25 @@ test.each([
   expect(memeArr.some((saying) => level.texts.includes(saying))).toBe(true);
 });
 
+// From the second 看 to 家, and past 人 between them.
+test.each([
+  ['over the cell on its inner side', [6, 14, 15]],
+  ['from one cell to the next but one', [6, 15]],
+])('a quick thumb may cut a corner %s', async (_how, corner) => {
+  const level = await openLevel('516_66');
+  const cell = (place: number) => level.at('map/layout').at(place);
+  const finger = await level.touch(cell(4));
+  for (const place of [5, ...corner, 23, 31, 39, 47, 55]) await finger.moveTo(cell(place), { seconds: 0 });
+  await finger.lift();
+  expect(level.texts).toContain('你看看人家孩子多懂事');
+});
+
 test('halves, nonsense and single words win nothing, and time runs out', async () => {
   const level = await openLevel('516_66');
   await trace(level, '多喝热水你');
   expect(level.texts).toContain('多喝热水……你？');
+  await trace(level, '冰箱里有剩菜自己多');
+  expect(level.texts).toContain('冰箱里有剩菜自己……多？');
   for (const text of ['多喝', '水热喝多', '东穿不', '你']) await trace(level, text);
   expect(level.texts).toContain('你');
   await trace(level, '水热喝多');

@@ -39,6 +39,9 @@ export class LevelCtrl_NetworkMeme_516_66 extends LevelCtrl_NetworkMeme {
     const whole = memeArr.find((saying) => text.includes(saying));
     // All of it is there, and a little more: it asks what that is for.
     if (whole) return this.reacts(`${text.replace(whole, `……${whole}……`).replace(/^……|……$/g, '')}？`, [{ who: 'parrot', clip: 'tilts' }]);
+    // It knows how that begins, and asks what the rest has to do with it.
+    const known = [...text].findLastIndex((_, i) => i > 1 && memeArr.some((saying) => saying.startsWith(text.slice(0, i + 1)))) + 1;
+    if (known) return this.reacts(`${text.slice(0, known)}……${text.slice(known)}？`, [{ who: 'parrot', clip: 'tilts' }]);
     return this.reacts('嘎？', [{ who: 'feather', clip: 'falls', sound: 'lv516_66_bird' }]);
   }
   private reacts(words: string, reaction: Reaction): string {

@@ -72,7 +72,8 @@ const choices: readonly Weights[] = [
     sinks: [
       her({ mood: 'weepy', says: lines.homework }),
       { who: 'hero/homework', shown: false },
-      { who: 'papers', clip: 'drop', sound: '110_4_8', meanwhile: true },
+      // They slide off her head: from further up they would fall through the next two bowls.
+      { who: 'papers', shown: true, from: { x: 60, y: 150 }, ease: 'bounceOut', sound: '110_4_8', meanwhile: true },
     ],
     lifts: [her({ mood: 'puzzled', pose: 'block', says: lines.spoon })],
   },

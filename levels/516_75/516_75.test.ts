@@ -27,20 +27,23 @@ test.each([
   expect(level.result).toBe('won');
 });
 
-test.each(['taken up to the broken heart', 'held below the broken heart', 'left where he is, and its upper half tapped'])(
-  'he can be %s, too',
-  async (way) => {
-    const level = await raise(RED);
-    const { x, y, width, height } = level.at('map/plate/joint').at(0).worldBox();
-    if (way.startsWith('taken')) await level.drag('map/role', middle(level.at('map/plate/joint').worldBox()));
-    else if (way.startsWith('held')) {
-      const finger = await level.touch('map/role');
-      await finger.moveTo({ x: x + width / 2, y: finger.point.y });
-    } else await level.tap({ x: x + width / 2, y: y + 0.75 * height });
-    await level.until(() => level.result, { within: 30 });
-    expect(level.result).toBe('won');
-  },
-);
+test.each([
+  'taken up to the broken heart',
+  'held below the broken heart',
+  'touched there and not moved',
+  'left where he is, and its upper half tapped',
+])('he can be %s, too', async (way) => {
+  const level = await raise(RED);
+  const { x, y, width, height } = level.at('map/plate/joint').at(0).worldBox();
+  if (way.startsWith('taken')) await level.drag('map/role', middle(level.at('map/plate/joint').worldBox()));
+  else if (way.startsWith('held')) {
+    const finger = await level.touch('map/role');
+    await finger.moveTo({ x: x + width / 2, y: finger.point.y });
+  } else if (way.startsWith('touched')) await level.touch('map/role');
+  else await level.tap({ x: x + width / 2, y: y + 0.75 * height });
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
 
 test('with seven snacks missed it is lost for certain, and told at once', async () => {
   const level = await openLevel('516_75');
@@ -53,6 +56,15 @@ test('one thumb holds him, and the other hand makes peace at the last moment', a
   let steps = 0;
   const isLate = () => level.at('map/plate/joint').active && ++steps === 4.6 * 60;
   await drive(level, { ...RED, until: async () => (isLate() && (await level.tap('map/plate/item1'))) || level.result });
+  expect(level.result).toBe('won');
+});
+
+test('whoever taps one of them when he has just gone to the other still makes peace', async () => {
+  const level = await openLevel('516_75', { player: 'quick' });
+  await drive(level, { ...RED, until: () => level.texts.includes('妖气：1150') });
+  await level.run({ seconds: 0.3 });
+  await level.tap('map/plate/item1');
+  await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });
 

@@ -40,6 +40,7 @@ test.each([
   if (mistakes.length) await level.drag('Specialitem', 'rolesNode/role1/role');
   await dressUp(level, mistakes);
   await level.until('role2pos/role', { within: 30 });
+  if (mistakes.length) await level.until(() => level.texts.some((text) => text.includes('穿串')), { within: 30 });
   await level.until(() => !level.sees('role2pos/role'), { within: 30 });
   // He is next.
   expect(level.at('role1pos/role').the(Figure).mood).toBe('shocked');

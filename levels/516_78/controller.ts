@@ -130,6 +130,8 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
 
   private async washed() {
     await this.perform(['role1pos/role', 'role2pos/role'].map((who) => ({ who, mood: 'shocked' })));
+    // Whoever has brought the soap wouldn't know why it doesn't save them.
+    if (this.isfail) await this.say('0/boss/father', lines.mixed);
     await this.intoTub('role2pos');
     await this.intoTub('role1pos');
     await this.perform([

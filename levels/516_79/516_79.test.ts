@@ -53,6 +53,8 @@ test('scrolling costs nothing, nor does a touch that stops the list, nor a secon
     await pick(level, false);
     await level.run({ seconds: 1 });
   }
+  // Over the head, not past it.
+  expect(level.place('bag').y).toBeGreaterThan(level.place('mirror').y);
   await level.until(() => level.result, { within: 10 });
   expect(level.result).toBe('lost');
 });
@@ -72,6 +74,19 @@ test('what is on a head can be carried to its name, and costs nothing on another
   await level.run({ seconds: 6 });
   await level.drag('mirror', button);
   expect(hearts(level)).toEqual([true, true, true]);
+});
+
+test('the list gives a little towards a name that is out of sight', async () => {
+  const level = await openLevel('516_79');
+  await level.run({ seconds: 1 });
+  const asked = level.at('icon').children.findIndex(({ active }) => active);
+  const names = level.at('list/content');
+  const button = names.children.find((one) => one.get(Choice)?.text === namelist.find(({ index }) => index === asked)?.name);
+  const { y } = names;
+  await level.run({ seconds: 8 });
+  expect(names.y).toBe(y);
+  Object.assign(button ?? {}, { x: 0, y: Math.min(...names.children.map((one) => one.y)) });
+  await level.until(() => names.y > y + 50, { within: 8 });
 });
 
 test('the shop lends the game its clock, and gives the old one back', async () => {

@@ -57,7 +57,12 @@ export class lv516_79_LevelCtrl extends StoryLevel {
 
   /** The first name is given away: a hand on any other would cost a heart. */
   protected override useful(): readonly Node[] {
-    return this.gamestep ? [] : this.content.children.filter((button) => button.get(Choice)?.text === this.asked?.name);
+    return this.gamestep ? [] : this.unfinished;
+  }
+
+  /** Whoever looks for a name that is out of sight sees that the list goes on. */
+  protected override get unfinished(): readonly Node[] {
+    return this.content.children.filter((button) => button.get(Choice)?.text === this.asked?.name);
   }
 
   private get asked() {

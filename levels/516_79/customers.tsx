@@ -51,9 +51,9 @@ const Animal = ({ of, children }: { of: 'pig' | 'dog' | 'cat'; children: Markup 
 /** In the order of their lines. */
 export const customers: readonly Markup[] = [
   <Client who="granny">
-    <Sprite picture={art.bun} />
-    <Steam x={-26} y={56} scale={0.7} />
-    <Steam x={30} y={66} />
+    <Sprite picture={art.bun} y={20} />
+    <Steam x={-26} y={96} scale={0.7} />
+    <Steam x={30} y={100} />
   </Client>,
   <Client who="heroine" costume="palace" mood="puzzled">
     <Prop of="rock" size={130} y={6} />
@@ -89,7 +89,8 @@ export const customers: readonly Markup[] = [
     <Prop of="hammer" size={170} y={-24} />
   </Client>,
   <Client who="boss" costume="emperor" mood="puzzled">
-    <Sprite picture={art.meatball} />
+    <Sprite picture={art.meatball} y={30} scale={0.86} />
+    <Steam x={-40} y={120} scale={0.6} />
   </Client>,
   <Client who="heroine" mood="winking">
     <Sprite picture={art.lens} scale={0.84} />
@@ -108,7 +109,7 @@ export const customers: readonly Markup[] = [
     <Prop of="brick" size={150} y={-2} />
   </Client>,
   <Client who="girl" costume="farmer" mood="laughing">
-    <Thing of="farmTool" look="hoe" x={122} y={68} angle={108} scale={1.16} />
+    <Thing of="farmTool" look="hoe" x={122} y={68} angle={108} scaleX={-1.16} scaleY={1.16} />
   </Client>,
   <Client who="boy" costume="pyjamas" mood="shocked">
     <Prop of="wood" size={170} y={-30} />

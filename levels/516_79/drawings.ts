@@ -42,10 +42,14 @@ export const cross = flat(dot(0, 0, 21, red.base) + line('M-8 -8L8 8M8 -8L-8 8',
 export const steam = flat(dot(0, 0, 26, white.light) + dot(26, 12, 18, white.light) + dot(-22, 12, 17, white.light));
 
 // on heads: the crown is at (0, 0)
+/** Still in its steamer: by itself it is a white cap. */
 export const bun = picture(
-  path('M-70 20Q-80 -62 0 -70Q80 -62 70 20Q0 44 -70 20Z', white.light) +
-    path('M-56 14Q-60 -40 -8 -54Q-36 -20 -30 22Z', white.base) +
-    dot(0, -44, 9, red.base),
+  oval(0, 0, 92, 18, wood.dark) +
+    path('M-68 2Q-84 -76 0 -82Q84 -76 68 2Q0 22 -68 2Z', white.light) +
+    path('M-56 -2Q-62 -54 -12 -68Q-38 -36 -32 4Z', white.base) +
+    path('M-92 0Q0 30 92 0V26Q0 56 -92 26Z', wood.light) +
+    line('M-92 13Q0 43 92 13', wood.base, 5) +
+    times(5, (i) => line(`M${-64 + i * 32} ${13 - (i - 2) ** 2 * 1.6}v22`, wood.dark, 5)),
 );
 export const setting = picture(
   path('M-66 -8H66L44 34H-44Z', yellow.base) + pair(path('M46 -10L74 -44L66 6Z', yellow.light)) + path('M-10 -8L0 -26L10 -8Z', yellow.light),
@@ -62,12 +66,16 @@ export const cable = picture(
   line('M0 0Q-70 -20 -60 -70T0 -110', ink.base, 10) + dot(0, -130, 28, yellow.light) + box(-11, -112, 22, 18, grey.base, 4),
 );
 export const arrow = picture(path('M-96 -66H20V-104L104 -40L20 24V-14H-96Z', red.base) + path('M-96 -66H20V-104L32 -94V-54H-96Z', red.light));
+/** Round, in its sauce and in a bowl: without that it is a mushroom. */
 export const meatball = picture(
-  oval(0, 12, 98, 20, white.light) +
-    times(8, (i) => oval(-80 + i * 23, 2 + (i % 2) * 8, 24, 12, i % 2 ? green.base : lime.base)) +
-    path('M-62 0Q-72 -92 0 -98Q72 -92 62 0Q0 24 -62 0Z', walnut.base) +
-    path('M-46 -40Q-40 -84 6 -86Q-20 -66 -26 -34Z', orange.dark) +
-    times(6, (i) => dot(-36 + i * 15, -24 - (i % 3) * 18, 5, walnut.dark)),
+  oval(0, -2, 104, 20, white.base) +
+    times(7, (i) => oval(-84 + i * 28, -8 - (i % 2) * 8, 24, 15, i % 2 ? green.base : lime.base)) +
+    dot(0, -62, 66, walnut.base) +
+    path('M-62 -72Q-52 -128 0 -128Q52 -128 62 -72Q54 -46 40 -62T12 -58T-16 -52T-42 -64T-62 -72Z', orange.deep) +
+    times(5, (i) => box(-26 + i * 15, -104 + (i % 3) * 14, 10, 6, lime.base, 2)) +
+    path('M-42 -88Q-34 -112 -8 -116Q-26 -100 -32 -82Z', white.light, 'opacity=".8"') +
+    path('M-104 -2Q0 26 104 -2Q96 46 46 50H-46Q-96 46 -104 -2Z', white.light) +
+    line('M-98 12Q0 40 98 12', blue.base, 6),
 );
 export const lens = picture(
   box(-58, -34, 116, 54, ink.base, 12) +
@@ -80,7 +88,10 @@ export const lens = picture(
     box(-58, -28, 116, 8, red.base),
 );
 export const jetty = picture(
-  times(4, (i) => box(-84 + i * 48, -30, 16, 62, walnut.dark, 5)) +
+  times(4, (i) => box(-84 + i * 48, -30, 16, 46, walnut.dark, 5)) +
+    // It stands in water, or it is only wood.
+    path('M-112 10Q-98 -4 -84 6T-56 6T-28 6T0 6T28 6T56 6T84 6T112 10Q104 36 70 36H-70Q-104 36 -112 10Z', sky.base) +
+    line('M-76 22q14 -8 28 0t28 0M14 22q14 -8 28 0t28 0', white.light, 5) +
     times(7, (i) => box(-100 + i * 28, -46, 25, 24, i % 2 ? wood.base : wood.light, 4)) +
     box(74, -84, 16, 60, walnut.base, 6) +
     line('M82 -66Q120 -20 116 30', cream.dark, 6),

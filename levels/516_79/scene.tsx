@@ -71,7 +71,7 @@ export const scene = (
     <Names />
     <Sprite name="plate" picture={art.bill} x={46} y={-30} />
     <Label name="bill" text="什么头？" size={50} color={colour(TONES.ink.deep)} x={46} y={-30} />
-    <Thing name="bag" of="paperBag" look="sulky" x={46} y={100} scale={2} active={false} />
+    <Thing name="bag" of="paperBag" look="sulky" x={46} y={240} scale={2} active={false} />
     <Sprite name="shutter" picture={art.door} y={1000} active={false} />
     <End />
   </LevelRoot>
