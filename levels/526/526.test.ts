@@ -87,6 +87,33 @@ test('once she is ill, a hand carries a windmill that went to free fur on to wha
   expect(await pollution(level)).toBe('15020');
 });
 
+test.each([
+  ['free fur waves', 1, 'plant'],
+  ['with no fur left the dearer ones do', 30, 'btn_lunchuan'],
+])('where the same castle stands already, %s', async (_, many, waves) => {
+  const level = await openLevel('526', { player: 'quick' });
+  await build(level, 'chengbao', many);
+  await level.run({ seconds: 1 });
+  const node = many === 1 ? level.at('rects').at(5).at(waves) : level.at(waves);
+  const scale = node.scaleX;
+  await level.drag('btn_chengbao', level.at('rects').at(0).toWorld({ x: 0, y: 40 }));
+  await level.run({ seconds: 0.1 });
+  expect(node.scaleX).not.toBe(scale);
+});
+
+test('whoever only taps what itches her sees a windmill go there', async () => {
+  const level = await openLevel('526');
+  await level.tap('btn_motiandalou');
+  await level.run({ seconds: 1 });
+  await build(level, 'motiandalou', 2);
+  await level.run({ seconds: 1 });
+  await level.tap('ok');
+  await level.run({ seconds: 1 });
+  await level.tap(level.at('rects').at(0).toWorld({ x: 0, y: 40 }));
+  await level.run({ seconds: 0.5 });
+  expect(level.sees('guidehand')).toBe(true);
+});
+
 test('a double tap that closes her plea buys nothing', async () => {
   const level = await openLevel('526', { player: 'quick' });
   await build(level, 'lunchuan', 17);

@@ -49,6 +49,10 @@ export class Offers extends Component {
     this.showLock(k);
     void AudioManager.playEffect('shell_unlock');
   }
+  /** What is free and weighs more on her. */
+  dearer(k: number): Node[] {
+    return [...itemData.keys()].filter((one) => one > k && this.unlockData[one]).map((one) => this.button(one));
+  }
   recommend(): void {
     for (const k of GOOD) this.button(k).at('heart').active = true;
   }

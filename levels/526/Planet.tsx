@@ -82,6 +82,10 @@ export class Planet extends Component {
   rest(): void {
     this.finger = null;
   }
+  /** What still grows where nothing has been built. */
+  get free(): Node[] {
+    return this.rects.children.flatMap((slot) => slot.child('plant') ?? []);
+  }
   /** The place of what has been built there, if anything. */
   builtAt(point: Point): Node | null {
     return this.rects.children.find((slot) => !slot.child('plant') && slot.child(0)?.holds(point)) ?? null;

@@ -83,7 +83,8 @@ export class lv526_LevelCtrl extends StoryLevel {
     if (!building || this.isOver) return;
     const aimed = this.planet.land();
     const place = aimed < 0 ? slotFor(this.placeData, building.value) : aimed;
-    const isFree = !this.placeData[place];
+    const before = this.placeData[place];
+    const isFree = !before;
     this.placeData[place] = building.value;
     this.sound('lv501_fang');
     void this.planet.raise(this.planet.rects.at(place), building);
@@ -91,6 +92,12 @@ export class lv526_LevelCtrl extends StoryLevel {
     this.globestate();
     // On free fur it doesn't help her yet: a hand shows what it is meant for.
     if (isFree && this.isgameend2 && !this.isOver && GOOD.includes(k)) this.replace(this.dearest, building.name);
+    if (before === building.value) this.showMore(k);
+  }
+  /** The same once more in the same place changes nothing: free fur waves, or else what would be more. */
+  private showMore(k: number): void {
+    const { free } = this.planet;
+    for (const node of free.length ? free : this.offers.dearer(k)) playClip(node, 'jelly');
   }
   /** The place that she would be most glad to be rid of. */
   private get dearest(): Node {
@@ -148,9 +155,9 @@ export class lv526_LevelCtrl extends StoryLevel {
     if (!this.isOver) this.showFace(this.stage);
   }
 
-  /** Nothing that has been built comes off her: whoever pulls at it sees what would take its place. */
+  /** Nothing that has been built comes off her: whoever pulls at it, or taps it once it hops, sees what would take its place. */
   private pulled(touch: Touch): void {
-    const slot = hasMoved(touch) && touch.state === 'lifted' && !this.isOver ? this.planet.builtAt(touch.startPoint) : null;
+    const slot = (hasMoved(touch) || this.isgameend2) && touch.state === 'lifted' && !this.isOver ? this.planet.builtAt(touch.startPoint) : null;
     const house = slot?.child(0);
     // What it is pulled to takes its place by itself.
     if (!slot || !house || game.touches.under(touch.point)?.lineage.includes(this.offers.node)) return;
