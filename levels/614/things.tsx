@@ -119,6 +119,8 @@ const Son = () => (
     name="son"
     x={-62}
     y={154}
+    // Whoever is taken to the house gets no further than its doorstep.
+    spot={[-8, 120, 220, 250]}
     before={
       <>
         <Figure who="boy" costume="pyjamas" mood="bored" pose="sit" gaze={[0, 1]} scale={0.6} />
