@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -47,6 +48,21 @@ test('whoever pulls at him hears again what is still wrong', async () => {
   await level.tap('set1/2');
   await level.run({ seconds: 0.2 });
   expect(level.texts).not.toContain('先落地！谁家爸爸会飘？');
+});
+test('a tap on the door frightens him only until he has changed, and then shows where the key is', async () => {
+  const level = await openLevel('616');
+  const knock = async () => {
+    const { y } = level.place('huapeng');
+    await level.tap('room/door');
+    await level.run({ seconds: 0.15 });
+    return [level.at('hetong/hero').the(Figure).face, level.place('huapeng').y > y];
+  };
+  await level.run({ seconds: 4 });
+  expect(await knock()).toEqual(['scared', false]);
+  await level.drag('jingzi', 'hetong');
+  for (const [k, item] of [2, 6, 8, 11, 14].entries()) await level.tap(`set${k + 1}/${item}`);
+  await level.run({ seconds: 5 });
+  expect(await knock()).toEqual(['smug', true]);
 });
 test('a quick player too', async () => {
   expect(await play([2, 6, 8, 11, 14], 'quick')).toBe('won');

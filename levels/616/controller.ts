@@ -19,13 +19,7 @@ export class lv616_levelCtrl extends StoryLevel {
     hetong: [{ who: 'hetong', clip: 'shake' }],
     photo: [{ who: 'photo', clip: 'jelly' }],
     trunk: [{ who: 'trunk', clip: 'jelly' }],
-    // She must not hear him.
-    door: [
-      [
-        { who: 'fu', clip: 'shake', meanwhile: true },
-        { who: 'hetong/hero', feels: 'scared', wait: 0.8 },
-      ],
-    ],
+    door: [{ who: 'fu', clip: 'shake' }],
   };
   override timeUp = [{ who: 'hetong/hero', mood: 'scared' as const, pose: 'hide' as const }];
   chooseItem = link();
@@ -39,6 +33,8 @@ export class lv616_levelCtrl extends StoryLevel {
   private taken: Promise<void> | null = null;
 
   override async play(): Promise<void> {
+    // She must not hear him, as long as he looks like that.
+    const fears = this.onTap(this.men, () => this.reply({ who: 'hetong/hero', feels: 'scared', wait: 0.8 }));
     // What is dragged while he still speaks goes there as soon as he has finished.
     const mirrored = this.dropped('jingzi', 'hetong', { ...DRAGGED, refusedBy: [this.men] });
     await this.showDialog(START);
@@ -50,6 +46,7 @@ export class lv616_levelCtrl extends StoryLevel {
     await this.perform({ who: 'hetong/hero', mood: 'shocked', clip: 'jump' });
     await this.showDialog(MIRROR);
     for (const [k, wish] of WISHES.entries()) await this.stepChange(k, wish);
+    fears();
     void this.perform({ who: 'hetong/hero', mood: 'smug' });
     // Whoever hears of the pot may lift it at once, and take the key.
     const said = this.say('hetong/hero', leveldialogData[KEY]);
@@ -135,7 +132,9 @@ export class lv616_levelCtrl extends StoryLevel {
   /** Wherever the pot is put down, it has let go of the key. */
   private async lifted(): Promise<void> {
     this.guide('huapeng', { to: 'trunk' });
+    const locked = this.onTap(this.men, () => this.reply({ who: 'huapeng', clip: 'jump' }));
     await this.taken;
+    locked();
     this.hideGuide();
     await this.input.during(this.perform({ who: 'huapeng', to: { y: -376, opacity: 0 } }));
     this.find('huapeng').active = false;

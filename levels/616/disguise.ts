@@ -25,8 +25,11 @@ const hands = (has: ReadonlySet<number>): Partial<Record<'L' | 'R' | 'both', Hel
   const shopping = has.has(RICE) || has.has(MELON);
   if (has.has(BALLOONS)) return { R: balloons, ...(has.has(BRIEFCASE) && { L: held('briefcase') }) };
   if (has.has(BRIEFCASE)) return { R: held('briefcase'), ...(shopping && { L: held('shopping-bags') }) };
-  if (has.has(RICE)) return { both: sack };
-  return has.has(MELON) ? { both: melon } : {};
+  const carried = has.has(RICE) ? sack : has.has(MELON) ? melon : null;
+  if (!carried) return {};
+  // Below the hanger, which lies on his shoulders.
+  const [x, y] = carried.grip ?? [16, 16];
+  return { both: has.has(HANGER) ? { ...carried, grip: [x, y - 11] } : carried };
 };
 
 /** What all that he was given makes of him. Whoever still floats, or stands straight, can hide nothing. */
