@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 
 const [PASS, EXPEL] = [0, 1];
 /** Where else than in its circle something is found. */
-const SEEN: Readonly<Record<string, string>> = { '2/spot_4': '2/spot_4_rest1' };
+const SEEN: Readonly<Record<string, string>> = { '0/spot_1': '0/spot_1_rest1', '2/spot_4': '2/spot_4_rest1' };
 
 const inspect = async (level: Level, no: number): Promise<void> => {
   await level.until(() => level.sees('file'), { within: 15 });

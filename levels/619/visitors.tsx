@@ -57,7 +57,11 @@ export const SPOTS: readonly (readonly Spot[])[] = [
       ],
       96,
       icon('eyes'),
-      [[-10, 50, 150, 110]],
+      // His fringe isn't a panda's, either.
+      [
+        [-10, 50, 150, 110],
+        [6, 126, 186, 56],
+      ],
     ],
     // The hand points at its upper half: beside the lower one is his watch.
     [
@@ -126,7 +130,7 @@ export const SPOTS: readonly (readonly Spot[])[] = [
         [2, -145, 156, 110],
       ],
     ],
-    [[[-168, -242]], 136, icon('luggage'), [[-168, -258, 204, 104]]],
+    [[[-168, -202]], 136, icon('luggage'), [[-168, -218, 204, 104]]],
   ],
 ];
 
@@ -138,10 +142,13 @@ const Trace = ({ w, ...at }: { w: number; x?: number; y?: number }): Markup => (
   </FindRing>
 );
 
+/** The real one is tall: she stands lower, so that her ears can be seen. */
+const LOWER = -40;
+
 export const Visitor = ({ no }: { no: number }): Markup => (
-  <node name={`${no}`} x={-720} active={false}>
+  <node name={`${no}`} x={-720} y={no === 2 ? LOWER : 0} active={false}>
     {no === 1 && <Thing of="speakerBox" look="booming" x={-226} y={-290} scale={0.9} />}
-    {no === 2 && <Thing of="suitcase" look="bursting" x={-168} y={-290} scale={0.86} />}
+    {no === 2 && <Thing of="suitcase" look="bursting" x={-168} y={-250} scale={0.86} />}
     <node y={-296} scale={1.36}>
       {PANDAS[no]}
     </node>
