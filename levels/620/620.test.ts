@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -30,6 +31,16 @@ test('a shut cabinet is no work of art, and what has no label is to be swept', a
   await label(level, ['cabinet', ...MESSES, 'men']);
   await level.until(() => level.result, { within: 25 });
   expect([level.result, level.sees('fail')]).toEqual(['lost', true]);
+});
+
+test.each(['zombie', 'cables', 'fridge'])('the landlord stands beside the one thing without a label, and points at it: %s', async (missed) => {
+  const level = await openLevel('620');
+  await level.tap('wardrobe');
+  await label(level, [...['cabinet', ...MESSES].filter((mess) => mess !== missed), 'men']);
+  await level.until(() => level.sees('fail'), { within: 25 });
+  const [boss, mess] = [level.at('boss'), level.at(missed)];
+  expect(Math.abs(boss.x - mess.x)).toBeGreaterThan(100);
+  expect(boss.the(Figure).facing).toBe(mess.x < boss.x ? 'left' : 'right');
 });
 
 test('a label still counts while he looks round', async () => {

@@ -82,7 +82,7 @@ export class lv620_LevelCtrl extends StoryLevel {
     this.decide(!this.missing.length ? 'won' : 'lost');
     const [mess] = this.missing;
     if (mess) {
-      await this.perform(found(mess));
+      await this.perform(found(mess, this.find(mess)));
       return this.lose();
     }
     await this.blackout();

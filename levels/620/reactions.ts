@@ -1,4 +1,5 @@
 import type { Figure } from 'art/components';
+import type { Point } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { KNOCKS, LOST, levelData as lines } from './lines';
@@ -64,11 +65,15 @@ export const walksIn: Reaction = [
   { who: 'boss', shown: true, to: { x: 30, y: -300, scale: 0.95 }, move: 'walk', seconds: 2 },
   { who: 'boss', pose: 'hips', move: null },
 ];
-/** He has found the one thing without a label. */
-export const found = (mess: Mess): Reaction => [
-  { who: 'boss', mood: 'furious', strikes: 'point', meanwhile: true },
-  { who: mess, clip: 'wobble', sound: 'lv620_scare' },
-  { who: 'fail', shown: true, meanwhile: true },
-  { who: 'broom', clip: 'popIn' },
-  { who: 'critic', says: lines[LOST] },
-];
+/** He has found the one thing without a label, runs up to it and points: it must not vanish behind him. */
+export const found = (mess: Mess, { x, y }: Point): Reaction => {
+  const [facing, beside] = x > 100 ? (['right', x - 150] as const) : (['left', x + 150] as const);
+  return [
+    { who: 'boss', mood: 'furious', move: 'walk', facing, to: { x: beside, y: y - 40 }, seconds: 0.5 },
+    { who: 'boss', move: null, strikes: 'point', meanwhile: true },
+    { who: mess, clip: 'wobble', sound: 'lv620_scare', wait: 1 },
+    { who: 'fail', shown: true, meanwhile: true },
+    { who: 'broom', clip: 'popIn' },
+    { who: 'critic', says: lines[LOST] },
+  ];
+};
