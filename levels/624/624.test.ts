@@ -38,3 +38,12 @@ test('a tap on her mirror is no tap on the ivy behind it', async () => {
   await level.run({ seconds: 0.5 });
   expect(level.texts.filter((text) => text.includes('藤'))).toEqual([]);
 });
+
+test('whoever takes the skipping rope where it swings highest gets it, and not the dragon behind it', async () => {
+  const level = await openLevel('624');
+  const [rope] = level.at('jump').children;
+  await level.until(() => rope && rope.scaleY < -0.95, { within: 3 });
+  const { x, y, width, height } = rope?.seenBox() ?? level.at('girl').worldBox();
+  await level.drag({ x: x + width / 2, y: y + height - 6 }, 'meinv/rect');
+  expect(level.sees('jump')).toBe(false);
+});

@@ -94,7 +94,7 @@ const Girl = () => (
   <>
     <Figure name="girl" who="girl" mood="laughing" move="jump" x={-250} y={-586} scale={0.84} />
     {/* It is never where a finger aims: whoever reaches for her gets it. */}
-    <node name="jump" x={-250} y={-476} width={200} height={300}>
+    <node name="jump" x={-250} y={-476} width={200} height={340}>
       <Sprite picture={art.skipped}>
         <ClipPlayer clips={{ turns }} auto />
         <StandsOut />
