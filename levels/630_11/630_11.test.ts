@@ -59,6 +59,15 @@ test('soup over the head of who sleeps on her bed is for her, and he sleeps on',
   expect([level.sees('wife'), level.sees('passenger')]).toEqual([true, false]);
 });
 
+test('whoever takes the one at the window for her sees a head shaken at the soup', async () => {
+  const level = await openLevel('630_11');
+  await warm(level, 0, 'kitchen');
+  const { x } = level.at('weaver');
+  void level.drag('soup', 'weaver');
+  await level.until(() => level.at('weaver').x !== x, { within: 2 });
+  expect(level.sees('soup')).toBe(true);
+});
+
 test('his snoring stays in the bed until that is warm, and then a bottle for the hero, or a tap on the soup, shows for whom that is', async () => {
   const level = await openLevel('630_11');
   const moves = async (thing: string, act: () => Promise<unknown>): Promise<void> => {

@@ -26,6 +26,8 @@ export class LevelCtrl_630_11 extends StoryLevel {
     });
     // Wherever else they are put down, one sees where they belong.
     for (const thing of ['man', 'soup']) this.onStray(thing, () => this.refuse(thing));
+    // She at the window is not the one for whom it is.
+    this.onMiss('soup', (refusing) => refusing?.name === 'weaver' && this.clip(refusing, 'shake'));
     for (const zone of ['washing', 'dog', 'kid', 'kitchen', 'window', 'ceiling', 'wall', 'floor']) this.wantsWarmth(zone);
     this.guide('money/0', { to: 'washing' });
     void this.say('speaker', lines.opening);
@@ -50,7 +52,7 @@ export class LevelCtrl_630_11 extends StoryLevel {
       { who: 'rabbit', ...cheers[this.warmed++ % cheers.length] },
     ]);
     // Whoever else is offered some knows for whom it is.
-    const others = ['husband', 'kid', 'dog'].map((who) => this.find(who));
+    const others = ['husband', 'kid', 'dog', 'weaver'].map((who) => this.find(who));
     if (zone === 'kitchen')
       void this.dropped('soup', 'pillow', { refusedBy: others }).then(() => {
         this.isUp = true;

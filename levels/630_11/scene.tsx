@@ -25,7 +25,7 @@ export const scene = (
       <Sprite picture={art.balcony} />
       <node name="couple" y={34}>
         <Prop of="ox" size={60} x={-96} y={70} />
-        <Figure who="heroine" costume="palace" mood="bored" pose="sit" x={-64} y={-2} scale={0.42} />
+        <Figure name="weaver" who="heroine" costume="palace" mood="bored" pose="sit" x={-64} y={-2} scale={0.42} />
         <Figure name="passenger" who="guard" costume="farmer" mood="asleep" pose="sit" scale={0.42} active={false} />
         <Figure who="charmer" costume="scholar" mood="bored" pose="sit" x={66} y={-2} scale={0.42} />
         <Sprite picture={art.cloud} y={6} />

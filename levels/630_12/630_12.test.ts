@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -59,4 +60,12 @@ test('ice that follows the arrows at once cools the last sun', async () => {
   await level.drag('ice/0', 'sun');
   await level.run({ seconds: 4 });
   expect([level.sees('sun'), level.sees('map/night')]).toEqual([false, true]);
+});
+
+test.each(['door', 'sky'])('whoever puts the cockroach out by the %s sees who is afraid of it', async (way) => {
+  const level = await openLevel('630_12');
+  await level.run({ seconds: 3 });
+  const giant = level.at('guest/giant').the(Figure);
+  await level.drag('cockroach', way);
+  await level.until(() => giant.feeling === 'scared', { within: 2 });
 });

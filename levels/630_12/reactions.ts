@@ -1,5 +1,5 @@
 import type { Node } from 'engine';
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -22,8 +22,11 @@ export const shut = (left: readonly Node[], isTidy = false): Reaction => [
   ...(isTidy ? [] : [{ who: 'notice', clip: 'jelly' }]),
 ];
 
+/** The cockroach is of no use outside: somebody in here is afraid of it. */
+const flinches: Cue = { who: 'giant', feels: 'scared', clip: 'jump' };
+
 export const refusals: Answers = {
-  door: [shut([])],
+  door: [[{ who: 'door', clip: 'shake', meanwhile: true }, flinches]],
   sun: [blow],
   crowd: [blow],
   dog: [{ who: 'dog', clip: 'jump', sound: 'lv630_12_dog' }],
@@ -36,8 +39,7 @@ export const refusals: Answers = {
     { who: 'heater', clip: 'shake', sound: 'lv630_12_steam' },
     { who: 'heater', clip: 'shake' },
   ],
-  // Only the cockroach is of no use there, and somebody is glad to see it go.
-  outside: [{ who: 'giant', feels: 'scared', clip: 'jump' }],
+  outside: [[flinches]],
   // Ice or arrows: for her there is no help as long as those up there are on duty.
   woman: [[{ who: 'woman', clip: 'wobble', meanwhile: true }, ...blow]],
   // Whoever throws his notes at anything else sees what is open.

@@ -58,3 +58,11 @@ test('a bamboo is for what the finger is on, though it is taken by the basket', 
   await level.drag('basketFront', 'leftPet');
   expect(level.at('leftPet').the(LevelTargetItem).statelv).toBe(1);
 });
+
+test('the empty middle of the basket still gives the next one', async () => {
+  const level = await openLevel('630_15');
+  const { x, y } = level.place('bamboos');
+  await share(level, LEFT, 2);
+  await level.drag({ x, y: y + 40 }, 'egg');
+  expect(level.at('egg').the(LevelTargetItem).statelv).toBe(1);
+});

@@ -1,4 +1,5 @@
 import type { Bubble } from 'engine';
+import { Guide } from 'kits/story/Guide';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -90,13 +91,25 @@ test('a key tried at the fridge opens it, and then the safe', async () => {
   expect(poked).toEqual(['fridge']);
 });
 
-test('a charm in the pot beside her is none against her', async () => {
+test.each([
+  ['beside her', 80],
+  ['close to her robe', 25],
+])('a charm in the pot %s is none against her', async (_, aside) => {
   const level = await openLevel('630_16');
   await level.run({ seconds: 1 });
   const { x, y } = level.place('cauldron');
-  await level.drag('fuzhou', { x: x + 80, y });
+  await level.drag('fuzhou', { x: x + aside, y });
   await level.run({ seconds: 3 });
   expect([level.sees('items/fuzhou'), level.sees('failure')]).toEqual([true, false]);
+});
+
+test('pliers that are put down between the desks have touched no chain', async () => {
+  const level = await openLevel('630_16');
+  await level.run({ seconds: 1 });
+  const { x, y } = level.at('chains/rect').worldBox();
+  await level.drag('pilers', { x: x - 50, y: y + 80 });
+  await level.run({ seconds: 3 });
+  expect([level.sees('items/pilers'), level.sees('failure')]).toEqual([true, false]);
 });
 
 test('a cake that still flies to the crow when she turns is held by nobody', async () => {
@@ -107,4 +120,45 @@ test('a cake that still flies to the crow when she turns is held by nobody', asy
   await level.until('stare', { within: 2 });
   await level.run({ seconds: 1.5 });
   expect([level.sees('items/dangao'), level.sees('failure')]).toEqual([false, false]);
+});
+
+test('no hand shows how the window opens while she looks', async () => {
+  const level = await openLevel('630_16');
+  await feedCrows(level);
+  await nextLine(level);
+  await level.drag('pilers', 'chains');
+  await nextLine(level);
+  await level.tap('sash');
+  const { node: hand } = level.root.the(Guide).hand;
+  await level.run({ seconds: 0.3 });
+  expect(hand.active).toBe(true);
+  await level.until('stare', { within: 15 });
+  expect([hand.active, level.result]).toEqual([false, null]);
+  await level.until(() => !level.sees('stare'), { within: 5 });
+  expect(hand.active).toBe(true);
+});
+
+test('what would lose now does not glint', async () => {
+  const level = await openLevel('630_16');
+  const glinting = async () => {
+    const seen = new Set<string>();
+    for (let i = 0; i < 60; i++) {
+      await level.run({ seconds: 0.2 });
+      for (const { name, children } of level.at('items').children) if (children.some((one) => one.name === 'glint')) seen.add(name);
+    }
+    return [...seen].sort();
+  };
+  expect(await glinting()).toEqual(['dangao', 'yaoshi']);
+  await nextLine(level);
+  await feedCrows(level);
+  expect(await glinting()).toEqual(['pilers']);
+});
+
+test('nor does a hand come then for whoever has just tapped the cake', async () => {
+  const level = await openLevel('630_16');
+  await level.until('alert', { within: 15 });
+  await level.tap('dangao');
+  await level.until('stare', { within: 2 });
+  await level.run({ seconds: 0.8 });
+  expect([level.root.the(Guide).hand.node.active, level.result]).toEqual([false, null]);
 });

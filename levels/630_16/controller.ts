@@ -1,7 +1,9 @@
 import { type Bubble, game, holds, middle, NOBODY, type Node, type Point, register, stopTweens, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { isInside } from 'kits/drag/hits';
 import { thingAt } from 'kits/drag/thingAt';
 import type { Reaction } from 'kits/story/cues';
+import { Guide } from 'kits/story/Guide';
 import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
 import { SOFTLY } from 'kits/story/Speech';
@@ -39,6 +41,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
   /** An open one gives like all else, and so does what stands beside it. */
   private endsFridgeTaps = (): void => {};
   isWindowOpen = false;
+  /** Once shown how it opens, the player sees it again whenever she writes. */
+  private hasAskedForWindow = false;
   /** His chain is off. */
   private isFatherFree = false;
   private isOver = false;
@@ -57,8 +61,11 @@ export class LevelCtrl_630_16 extends StoryLevel {
     // What is held out to a crow isn't meant for her, though she writes right below.
     const isForCrow = (thing: Node): boolean => [...this.hungry].some((crow) => this.find(`${crow}/rect`).holds(thing.toWorld()));
     // Nor is what is stuck on the window, the board or the pot beside her.
-    const isOnHer = (charm: Node): boolean => !!thingAt(this.node, middle(charm.worldBox()), charm)?.lineage.includes(this.find('villain'));
-    void this.dropped('fuzhou', 'villain', { comes: false, accepts: (_, __, charm) => !isForCrow(charm) && isOnHer(charm) }).then(() =>
+    const isOnHer = (charm: Node): boolean => {
+      const [at, her] = [middle(charm.worldBox()), this.find('villain')];
+      return isInside(her, at) && !!thingAt(this.node, at, charm)?.lineage.includes(her);
+    };
+    void this.dropped('fuzhou', 'villain', { comes: false, glints: false, accepts: (_, __, charm) => !isForCrow(charm) && isOnHer(charm) }).then(() =>
       this.end('failure', lines.charm),
     );
     for (const early of ['sash', 'lighter']) this.find(early).on('touchStart', this.sticks, this);
@@ -94,12 +101,19 @@ export class LevelCtrl_630_16 extends StoryLevel {
     hear('squeaks', () => this.perform(then.squeaks));
     hear('turns', () => {
       this.isLooking = true;
+      this.holdBackHand();
       void this.perform(then.turns);
     });
+    this.node.on('guided', (isShown: boolean) => isShown && this.isLooking && this.holdBackHand(), this);
     hear('writes', () => {
       this.isLooking = false;
       void this.perform(then.writes(this.isFatherFree));
+      if (this.hasAskedForWindow) this.showWindow();
     });
+  }
+  /** While she looks it would show what loses. The note may be read. */
+  private holdBackHand() {
+    for (const place of ['items', 'window']) this.node.the(Guide).leave(this.find(place));
   }
   override update() {
     if (this.isLooking && (this.isTouching || this.isAtFridge)) void this.end('failure', lines.caught);
@@ -144,14 +158,20 @@ export class LevelCtrl_630_16 extends StoryLevel {
     this.hungry.delete(eater);
     // From now on nobody tells.
     if (!this.hungry.size) {
-      this.find('pilers').the(Draggable).comes = true;
+      Object.assign(this.find('pilers').the(Draggable), { comes: true, glints: true });
       this.needs('chains', 'pilers', { who: 'chains', clip: 'shake' });
     }
     await this.perform(then.fed(`${eater}/bird`, line));
   }
 
   private async freeFather() {
-    await this.dropped('pilers', 'chains', { comes: false, refusedBy: ['tape', 'main'].map((name) => this.find(name)) });
+    // Whoever puts them down beside him hasn't touched his chain.
+    await this.dropped('pilers', 'chains', {
+      comes: false,
+      glints: false,
+      hits: 'itself',
+      refusedBy: ['tape', 'main'].map((name) => this.find(name)),
+    });
     if (this.hungry.size) {
       this.decide('lost');
       await this.perform(then.report([...this.hungry]));
@@ -184,6 +204,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
   }
   /** It goes up. */
   private showWindow() {
+    this.hasAskedForWindow = true;
     if (!this.isWindowOpen) this.guide('sash', { to: 'above' });
   }
   /** She teaches no more. */

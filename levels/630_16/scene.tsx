@@ -1,13 +1,14 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { type Markup, Particles, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_630_16 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Caught, Escaped } from './ending';
 import { Lesson } from './Lesson';
-import { ROBE } from './people';
+import { HER_SHAPE, ROBE } from './people';
 
 const Crow = ({ i }: { i: number }): Markup => (
   <node name={`crow${i}`} x={30 + i * 90} y={400}>
@@ -69,6 +70,7 @@ export const scene = (
     <Sprite name="stare" picture={art.stare} x={118} y={236} active={false} />
     <Figure name="villain" who="teacher" costume="sage" look={ROBE} view="back" pose="wave" x={0} y={-50} scale={0.96}>
       <Lesson lines={['sum0', 'sum1', 'sum2', 'sum3']} />
+      <Outline corners={HER_SHAPE} />
       <Guises
         of={{
           listens: { pose: 'hips' },

@@ -1,3 +1,4 @@
+import { meets } from 'engine';
 import { openLevel, playBoards } from 'testing';
 import { expect, test } from 'vitest';
 import { steps } from './steps';
@@ -5,7 +6,9 @@ import { steps } from './steps';
 const SIDES = steps.map(({ side }) => side);
 
 test('a nobody gets noodles, and company', async () => {
-  expect(await playBoards(await openLevel('630_18'), SIDES)).toBe('won');
+  const level = await openLevel('630_18');
+  expect(await playBoards(level, SIDES)).toBe('won');
+  expect(meets(level.at('follower').worldBox(), level.at('role/hero').worldBox()), 'the basket went through her').toBe(false);
 });
 
 test.each([

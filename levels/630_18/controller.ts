@@ -17,6 +17,8 @@ const blink: Reaction = [
 const TINKLES = [1, 6];
 /** Where a basket hides from whoever walks before it. */
 const BEHIND = { left: -20, middle: 150, right: 20 } as const;
+/** Where it overtakes her: beside her, not through her. */
+const PAST = { left: 90, middle: -250, right: -250 } as const;
 /** Where she is, for her own light. */
 const LANES = { left: -180, middle: 0, right: 180 } as const;
 
@@ -58,7 +60,9 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
     if (!isRight && this.role.lane !== 'middle' && TINKLES.includes(step)) this.tinkles = true;
     return [
       ...(step === 2 ? [{ who: 'beads', shown: true }] : []),
-      ...(step === steps.length - 1 ? [{ who: 'follower', to: { x: -250, y: -760, scale: 1.3 }, seconds: 1.6, meanwhile: true }] : []),
+      ...(step === steps.length - 1
+        ? [{ who: 'follower', to: { x: PAST[this.role.lane], y: -760, scale: 1.3 }, seconds: 1.6, meanwhile: true }]
+        : []),
       ...(isRight ? [{ wait: 1.2 }] : blink),
       // She sneaks on as before.
       { who: 'hero', mood: 'calm' },

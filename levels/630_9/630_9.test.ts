@@ -53,11 +53,14 @@ test('whoever pulls him to a thing has it brought, unless it shines', async () =
   expect([level.sees('props/clickable_remote'), level.sees('props/clickable_plank'), level.result]).toEqual([true, false, null]);
 });
 
-test('a cup that is only moved on its shelf, right above his head, gives nobody away', async () => {
+test.each([
+  ['on its shelf, right above his head', 'caidao1', 0, 22],
+  ['to the floor beside him', 'lane', -210, 90],
+])('a cup that is only moved %s gives nobody away', async (_, from, dx, dy) => {
   const level = await openLevel('630_9', { player: 'quick' });
   await level.run({ seconds: 2 });
-  const { x, y } = level.place('caidao1');
-  await level.drag({ x, y }, { x, y: y - 60 });
+  const { x, y } = level.at(from).toWorld();
+  await level.drag('caidao1', { x: x + dx, y: y + dy });
   await level.run({ seconds: 8 });
   expect(level.result).toBeNull();
 });
