@@ -45,3 +45,18 @@ test.each([
 ])('%s', async (_, slips) => {
   expect(await dress(await openLevel('651_10', { player: 'quick' }), slips)).toBe('lost');
 });
+
+test('whoever only swipes at the empty heart is shown what it lacks, in time to bring it', async () => {
+  const level = await openLevel('651_10');
+  for (const { side } of steps.slice(0, -1)) {
+    await level.until(() => level.sees('dropNode'), { within: 20 });
+    await level.flick('TouchNode', side);
+    await level.until(() => !level.sees('dropNode'), { within: 20 });
+  }
+  await level.until(() => level.sees('dropNode'), { within: 20 });
+  await level.flick('TouchNode', 'left');
+  await level.until('guidehand', { within: 7 });
+  await clockIn(level);
+  await level.until(() => level.result, { within: 40 });
+  expect(level.result).toBe('won');
+});

@@ -1,4 +1,4 @@
-import { type Bubble, link, type Node, type Point, type Touch } from 'engine';
+import { link, type Point, type Touch } from 'engine';
 import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS, type Hit } from 'kits/drag/hits';
@@ -47,8 +47,6 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   end = link();
   /** The clock is in the heart. */
   lastFlag = false;
-  /** Which of the last two things a finger has just let go. */
-  private flung: Node | null = null;
 
   override async play() {
     await this.input.during(this.enters());
@@ -80,15 +78,16 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   protected override swiped(way: Way, touch?: Touch): void {
     const { lane } = this.role;
     const isEmpty = this.isLast && !this.lastFlag;
-    const isFlung = isEmpty && !touch && this.isFlungOver(way);
+    const isFlung = isEmpty && !!touch && this.isFlungOver(way, touch);
     if (isFlung) this.once(() => this.node.the(Belated).bring(this.find('item2/icon'), this.find('item1/icon')), BACK);
     // He is needed on the left, where the heart is.
-    if (!isFlung || way === 'left') super.swiped(way, touch);
+    if (!isFlung) super.swiped(way, touch);
+    else if (way === 'left') super.swiped(way);
     if (isEmpty && !isFlung && this.role.lane !== lane) void this.reply(hollow);
   }
   /** Whoever flicks the one thing towards the other means both of them. */
-  private isFlungOver(way: Way): boolean {
-    return this.flung === this.find(way === 'left' ? 'item2/icon' : 'item1/icon');
+  private isFlungOver(way: Way, { startPoint }: Touch): boolean {
+    return this.thingAt(startPoint) === (way === 'left' ? 'right' : 'left');
   }
   protected override thingAt(point: Point): Side | null {
     const isIn = (side: Side): boolean => inBasket(this.dropNode.item(side).at('icon').toLocal(point));
@@ -103,9 +102,13 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   protected override async approach(step: Step) {
     if (!this.isLast) return super.approach(step);
     const [heart, clock] = [this.find('item1/icon'), this.find('item2/icon')];
+    // Until now all boards wanted swipes. Whoever soon brings the two together never sees it.
+    const teach = (after: number): void => this.guide(clock, { to: heart, after, until: 'told' });
+    teach(5);
     for (const one of [heart, clock]) {
       one.reach = inBasket;
-      one.on('released', ({ source }: Bubble<null>) => Object.assign(this, { flung: source }), this);
+      one.on('lifted', this.hideGuide, this);
+      one.on('released', () => teach(2), this);
       this.waitsFor(one);
     }
     const plan = { hits: joins, hitSound: 'lv651_10_mag', refusedBy: [this.figure.node] } as const;
@@ -119,6 +122,7 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
       clock.active = false;
     });
     await Promise.race([super.approach({ ...step, seconds: 11 }), this.dropped(clock, heart, plan), around]);
+    this.hideGuide();
     // From now on a thumb that begins there swipes.
     heart.get(Draggable)?.remove();
     for (const stop of deafen) stop();

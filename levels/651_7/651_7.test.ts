@@ -1,3 +1,4 @@
+import { GuideHand } from 'art/components/ui/GuideHand';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -40,4 +41,15 @@ test('what she gets while she blows she uses afterwards; what sticks to her teet
   await give(level, 'hooks/7');
   await level.until(() => level.result);
   expect([level.result, level.root.at('airtube/bug').x]).toEqual(['lost', -80]);
+});
+
+test.each([
+  ['items/5', '5'],
+  ['items/4', '0'],
+])('whoever only taps %s sees a hand drag something that helps', async (thing, shown) => {
+  const level = await openLevel('651_7');
+  await level.run({ seconds: 8 });
+  await level.tap(thing);
+  await level.run({ seconds: 1.5 });
+  expect([level.sees('guidehand'), level.root.all(GuideHand)[0]?.takes?.name]).toEqual([true, shown]);
 });

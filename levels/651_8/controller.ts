@@ -82,11 +82,8 @@ export class lv651_8_LevelCtrl extends LevelCtrl_CounterRunner {
       { who: 'laoqian', clip: 'shake' },
     ]);
   }
-  protected override pass(side: Side): void {
-    if (this.gamestep < plates.length - 1) {
-      super.pass(side);
-      return;
-    }
+  protected override async pass(side: Side): Promise<void> {
+    if (this.gamestep < plates.length - 1) return super.pass(side);
     // Nothing praises him for these.
     this.plate.take(side);
     this.clothes = side;
