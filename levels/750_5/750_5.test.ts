@@ -6,13 +6,13 @@ import { deliveries, type Taker } from './parcels';
 /** Who stands below each parcel when it comes down. */
 const RIGHT = deliveries.map((one) => one.for[0] as Taker);
 
-const receive = async (takers: readonly Taker[], { doubles = true, waits = false } = {}): Promise<Level> => {
+const receive = async (takers: readonly Taker[], { doubles = true, waits = (_: Level): boolean => true } = {}): Promise<Level> => {
   const level = await openLevel('750_5');
   for (const [i, who] of takers.entries()) {
     const { box, what } = deliveries[i] as (typeof deliveries)[number];
     await level.until(() => level.at(`camp/${box}`).active, { within: 15 });
     if (Math.sign(level.at(who).x) !== Math.sign(level.at(`camp/${box}`).x)) await level.tap('field');
-    if (waits && what === 'noodles') await level.until(() => !level.at(`camp/${box}`).active);
+    if (what === 'noodles') await level.until(() => waits(level), { within: 15 });
     if (what === 'noodles' && doubles) await level.tap('flower');
     await level.until(() => !level.at(`camp/${box}`).active, { within: 15 });
   }
@@ -21,8 +21,9 @@ const receive = async (takers: readonly Taker[], { doubles = true, waits = false
 };
 
 test.each([
-  ['two bowls of one', false],
-  ['one more when somebody has the first', true],
+  ['two bowls of one', () => true],
+  ['one more when somebody has the first', (level: Level) => !level.at('camp/box1').active],
+  ['one more when the other one cries for it', (level: Level) => level.at('nvren/mother').the(Figure).mood === 'crying'],
 ])('to each her own, and %s: a good night on the mountain', async (_, waits) => {
   expect((await receive(RIGHT, { waits })).result).toBe('won');
 });
@@ -76,6 +77,15 @@ test('money is no use before it is needed, and whoever touches its tree stays wh
   await level.tap('flower');
   await level.run({ seconds: 1 });
   expect(level.at('xiaohai').x).toBe(x);
+});
+
+test('whoever changes places for the only bowl sees the money tree stir', async () => {
+  const level = await openLevel('750_5');
+  await level.until(() => level.sees('flower/eager') && level.at('camp/box1').active, { within: 90 });
+  await level.run({ seconds: 1 });
+  const { scaleX } = level.at('flower');
+  await level.tap('field');
+  await level.until(() => level.at('flower').scaleX !== scaleX, { within: 0.5 });
 });
 
 test.each([

@@ -93,6 +93,8 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   /** Somebody may have the only bowl long before it is too late to ask for another one. */
   private async share(asked: Promise<void>): Promise<void> {
     await Promise.race([asked, this.wait(FALLS.box1 + THINKS)]);
+    // Her tears and the tree that stirs tell some what to do: it is not too late yet.
+    if (!this.isDouble) await Promise.race([asked, this.regret()]);
     this.decide(this.isWon ? 'won' : 'lost');
     if (!this.isDouble) return;
     const pair = this.find('pair').the(Pair);
@@ -132,6 +134,8 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     this.hasSwapped = true;
     this.hideGuide();
     this.sound('lv516_change_role');
+    // Both want the last bowl: no other place helps, but the tree does.
+    if (this.delivery?.what === 'noodles' && !this.isDouble) void this.clip('flower', 'jelly');
   }
   /** Whoever pulls the bowl to the tree asks for a second one as well. */
   private bring(touch: Touch): void {
@@ -224,7 +228,7 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   }
   private async gameOver(): Promise<void> {
     const { isWon } = this;
-    if (!isWon) await this.regret();
+    if (!isWon && this.isDouble) await this.regret();
     await this.blackout();
     this.find('camp').active = false;
     this.find(isWon ? 'mapWin' : 'mapFail').active = true;

@@ -1,3 +1,4 @@
+import { CounterSign } from 'kits/runner/CounterSign';
 import { type Drive, drive, type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { lines } from './lines';
@@ -41,9 +42,10 @@ test('without the poster he ends up in a rabbit suit', async () => {
   expect([level.result, level.sounds.includes(lines.ears.clip)]).toEqual(['lost', true]);
 });
 
-test('the poster tears on who is still too heavy', async () => {
+test('the poster tears on who is still too heavy, and his weight turns red', async () => {
   const level = await roll({ gates: ['right', 'left', 'right', 'right', 'right', 'right', 'left'] });
   await level.drag('paper', 'map/role/rect');
+  await level.until(() => level.at('weightcountui').the(CounterSign).tone === 'red', { within: 2 });
   await level.until(() => level.result, { within: 30 });
   expect([level.result, level.sounds.includes('lv750_6_tear')]).toEqual(['lost', true]);
 });

@@ -3,6 +3,7 @@ import { pauseTweens, resumeTweens, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { boxOf, isInside } from 'kits/drag/hits';
 import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
+import { CounterSign } from 'kits/runner/CounterSign';
 import type { Reaction } from 'kits/story/cues';
 import { lost, won } from './ending';
 import { lines } from './lines';
@@ -36,10 +37,14 @@ const FITS: Reaction = [
   { who: 'hero', mood: 'laughing', clip: 'jelly', wait: 0.6 },
 ];
 const TEARS: Reaction = [
+  { who: 'clotheNode', clip: 'fadeOut', meanwhile: true },
   { who: 'face', shown: true },
   { who: 'hero', mood: 'shocked', clip: 'shake', wait: 0.3 },
   { who: 'face', to: { x: 60, y: -60, angle: -70, opacity: 0 }, seconds: 0.7, ease: 'quadIn', sound: 'lv750_6_tear' },
-  { who: 'hero', mood: 'sad', wait: 0.5 },
+  { who: 'hero', mood: 'sad', meanwhile: true },
+  // He has his poster, and only the number is to blame.
+  { who: 'weightcountui', to: { scale: 1.4 }, seconds: 0.3, ease: 'backOut' },
+  { who: 'weightcountui', clip: 'shake', wait: 1.2 },
 ];
 
 /** A ghost with too much on him has to become light enough to float, and then needs his poster. */
@@ -67,6 +72,7 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
     this.isWear = await this.wearCloth();
     this.halt();
     this.find('paper').active &&= !this.isWear;
+    if (this.isWear && !this.isWon) this.find('weightcountui').the(CounterSign).tone = 'red';
     if (this.isWear) await this.perform(this.isWon ? FITS : TEARS);
     await this.gameOver(this.isWon);
   }

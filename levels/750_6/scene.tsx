@@ -62,7 +62,7 @@ export const scene = (
         <Sprite picture={crack} />
         <Sprite picture={scale} />
       </node>
-      <Figure name="owner" who="neighbour" hold={{ R: 'megaphone' }} x={-250} y={-330} scale={0.9} />
+      <Figure name="owner" who="neighbour" hold={{ R: 'loudhailer' }} x={-250} y={-330} scale={0.9} />
       <Figure name="startRole" who="heroine" view="back" look={RIVAL} x={236} y={-340} scale={0.9} />
     </node>
     <Won />

@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -33,7 +34,7 @@ test('three hearts: for a wrong costume, and for whatever lands beside the photo
   // Whoever has the next one in hand already breaks no fourth heart.
   await bring(level, 3);
   await level.until(() => level.result);
-  expect(level.result).toBe('lost');
+  expect([level.result, level.at('photo0/bj/girl').the(Figure).mood]).toEqual(['lost', 'shocked']);
 });
 
 test('a wrong costume that was reached for before the next photo is there costs no heart', async () => {
@@ -61,3 +62,19 @@ test.each(['putPos', 'photo0/bj/girl', 'photo0/bj/boy'])(
     expect([level.sees('cell0'), level.sees('heart2')]).toEqual([false, true]);
   },
 );
+
+test('whoever only taps one of her sees the hand again', async () => {
+  const level = await open();
+  await level.run({ seconds: 1 });
+  await level.tap('cell4/hanging/4');
+  await level.run({ seconds: 0.5 });
+  expect(level.sees('guidehand')).toBe(true);
+});
+
+test('a tap while the line still goes by pulls nothing along', async () => {
+  const level = await openLevel('750_9');
+  const { x } = level.at('content');
+  await level.tap(level.place('cell4'));
+  await level.run({ seconds: 3 });
+  expect(level.at('content').x).toBeCloseTo(x);
+});

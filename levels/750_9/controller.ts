@@ -36,17 +36,24 @@ export class lv750_9_LevelCtrl extends StoryLevel {
     this.find('bloodLbl').the(Label).text = '错误次数:';
     for (const picture of this.content.all(Draggable)) {
       picture.accepts = (_, { name }) => name === `${this.mapIdx}`;
-      this.onTap(picture.node, () => this.clip(picture.node, 'wobble'));
+      this.onTap(picture.node, () => {
+        if (this.mapIdx === 0) this.showHow();
+        return this.clip(picture.node, 'wobble');
+      });
       picture.node.on('touchStart', ({ id }: Touch) => this.early[id === NOBODY ? 'add' : 'delete'](picture.node), this);
     }
     for (let i = 0; i < ALL; i++) this.onTap(`photo${i}/bj/hole`, () => this.clip(`photo${i}/bj/hole`, 'jelly'));
     this.node.on('over', ({ data }) => this.preview(data !== null), this);
     this.onMiss(this.content, (slot, picture) => this.early.has(picture) || this.showThumb(slot));
     await this.passBy();
-    this.guide('cell0/hanging/0', { to: 'putPos', thenPanel: false });
+    this.showHow();
     for (; this.mapIdx < ALL; this.mapIdx++) await this.complete(this.mapIdx);
     await this.poster('tonight');
     this.win();
+  }
+  /** With the first of them, which is no secret. */
+  private showHow(): void {
+    this.guide('cell0/hanging/0', { to: 'putPos', thenPanel: false });
   }
   /** There is more than one sees: the line goes by once. */
   private async passBy(): Promise<void> {
@@ -124,7 +131,8 @@ export class lv750_9_LevelCtrl extends StoryLevel {
       { wait: 0.3 },
       { who: 'err', to: { opacity: 0 }, seconds: 0.2, meanwhile: true },
       { who: heart, clip: 'fadeOut', meanwhile: true },
-      ...faces.map((who) => ({ who, mood: 'calm' as const, meanwhile: true })),
+      // With the dog in her place nobody poses any more.
+      ...(isLost ? [] : faces.map((who) => ({ who, mood: 'calm' as const, meanwhile: true }))),
     ]);
     if (!isLost) return;
     this.letDogIn();
