@@ -91,6 +91,43 @@ test('his wish takes what it shows, and nothing else', async () => {
   await level.until('dkNode/cloud/icon/1');
 });
 
+test('whoever leads him to bed, where his shirt lies, has not put it on him; what he wants comes to him', async () => {
+  const level = await openLevel('850_1');
+  for (const i of [2, 0]) await gifts[i]?.[0](level);
+  await level.run({ seconds: 3 });
+  const chest = level.at('hero').toWorld({ x: 0, y: 120 });
+  await level.drag(chest, 'bedroom/shirt');
+  await level.run({ seconds: 4 });
+  expect(level.result).toBe(null);
+  await level.drag(chest, 'hero/up/father/glasses');
+  await level.until('dkNode/cloud/icon/1');
+});
+
+test('glasses on the cheek that sways beyond his place are on his nose', async () => {
+  const level = await openLevel('850_1');
+  await gifts[0]?.[0](level);
+  await level.until('hero/up/father/glasses');
+  await level.drag('hero/up/father/glasses', level.at('hero').toWorld({ x: 88, y: 245 }));
+  await level.until('dkNode/cloud/icon/1');
+});
+
+test.each<[string, Hands]>([
+  ['lies on the floor beside him', (level) => level.drag('socks', level.at('hero').toWorld({ x: -115, y: 130 }))],
+  ['lies before his feet, where the pig sits,', (level) => level.drag('socks', level.at('hero').toWorld({ x: -60, y: -45 }))],
+  ['he is pulled to', (level) => level.drag('hero/up/father', 'socks')],
+])('what %s is his only when he wishes for it', async (_, bring) => {
+  const level = await openLevel('850_1');
+  for (const i of [0, 1]) await gifts[i]?.[0](level);
+  await level.run({ seconds: 2 });
+  await bring(level);
+  await level.run({ seconds: 2 });
+  expect([level.sees('socks'), level.sees('dkNode/cloud/icon/0')]).toEqual([true, true]);
+  await give(level, 0);
+  await level.until('dkNode/cloud/icon/1');
+  await bring(level);
+  await level.until('dkNode/cloud/icon/2');
+});
+
 test('socks that are let go on the rug at his feet are on his feet', async () => {
   const level = await openLevel('850_1');
   for (const i of [0, 1]) await gifts[i]?.[0](level);

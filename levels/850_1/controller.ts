@@ -3,7 +3,7 @@ import { type Bubble, game, type Node, type Touch } from 'engine';
 import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
-import { isInside } from 'kits/drag/hits';
+import { HITS, type Hit, isInside } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -91,13 +91,24 @@ export class lv850_1_LevelCtr extends StoryLevel {
       this.find(take).get(Draggable)?.remove();
       shown = this.perform(does.map((cue) => this.unlessLost(cue)));
     }
-    // The wish itself takes only what it shows.
-    const accepts = ({ name: place }: Node): boolean => place !== 'cloud' || i === this.gamestep;
-    await this.dropped(name, ['result', 'cloud'], { ...this.plan(name, 'result'), ...this.onceShown(shown, name), accepts });
+    // The wish itself takes only what it shows, and so does his head, which sways beyond his place.
+    const accepts = ({ name: place }: Node): boolean => place === 'result' || i === this.gamestep;
+    await this.dropped(name, ['result', 'head', 'cloud'], {
+      ...this.plan(name, 'result'),
+      ...this.onceShown(shown, name),
+      ...this.reach(i),
+      accepts,
+    });
     if (i !== this.gamestep) return this.fail();
     if (i === gifts.length - 1) this.decide('won');
     await Promise.all([this.thank(i), this.flashGolden(worn)]);
     await this.gameNext();
+  }
+  /** What he doesn't wish for yet would lose: it has to be put right on him, not on the rug or the pig before his feet. */
+  private reach(i: number): Partial<DragPlan> {
+    const isWanted = i === this.gamestep;
+    const isOnHim: Hit = (thing, place, finger) => [place, this.find('father')].every((one) => HITS.on(thing, one, finger));
+    return { comes: isWanted, hits: isWanted ? 'on' : isOnHim };
   }
   /** Whoever reaches for it while it still comes gets it as soon as it is there. */
   private onceShown(shown: Promise<unknown>, thing: string): Partial<DragPlan> {
@@ -195,6 +206,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     this.gamestep += 1;
     if (this.gamestep === gifts.length) return this.gameEnd();
     this.find('father').the(Figure).mood = 'asleep';
+    for (const [i, { name }] of gifts.entries()) Object.assign(this.find(name).get(Draggable) ?? {}, this.reach(i));
     this.showDkItem();
   }
 

@@ -11,6 +11,7 @@ export const Father = () => (
     </node>
     <node name="up">
       <ClipPlayer usual="sway" auto />
+      <node name="head" y={272} width={170} height={136} />
       <Figure name="father" who="father" look={{ hair: 'tousled', outfit: 'pyjamas', dyes: {} }} mood="asleep" scale={0.85}>
         <Sprite name="greenSock" picture={greenSock} active={false}>
           <Worn on="footR" />
