@@ -72,3 +72,16 @@ test('whoever touches the sleepless man makes him cry', async () => {
   await level.run({ seconds: 0.5 });
   expect(level.sounds).toContain('lv516_27_wool');
 });
+
+test('only the wolf has old hands jump first: the sheep in the queue is one herself', async () => {
+  const level = await openLevel('516_27', { player: 'quick' });
+  await hand(level, Object.fromEntries(Object.entries(OWNERS).slice(0, 11)));
+  await level.until('items/hurdle', { within: 20 });
+  await level.run({ seconds: 1 });
+  await level.drag('items/hurdle', 'queued');
+  await level.run({ seconds: 2 });
+  expect(level.sounds).not.toContain(lines.beginner.clip);
+  await level.drag('items/hurdle', 'role1');
+  await level.run({ seconds: 1 });
+  expect(level.sounds).toContain(lines.beginner.clip);
+});

@@ -1,5 +1,6 @@
 import { link, register } from 'engine';
 import { LevelCtrl_PairAssign } from 'kits/share/PairAssign';
+import type { Who } from 'kits/story/StoryLevel';
 import { blown, gifts, refusals } from './gifts';
 import { lines } from './lines';
 import { FLOURED } from './looks';
@@ -44,6 +45,12 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
     const heard = await this.say('wolf', lines.floured);
     await this.perform({ who: 'wolf', wears: { skin: 'tan' } });
     if (heard === 'heard') void this.say('wolf', lines.dress);
+  }
+
+  /** Only the wolf has something to say about the hurdle. Wherever else it is brought, that place answers, or the sheep in the queue. */
+  override refuse(what: Who, on: Who = what): Promise<void> {
+    const place = on === what ? this.find('queued') : this.find(on);
+    return super.refuse(place === this.role1Node ? what : place, place);
   }
 
   /** She has put them away: whoever wants them back for the wolf touches her. */
