@@ -1,6 +1,7 @@
 import type { Look } from 'art/figure';
 import { TONES } from 'art/palette';
-import { box, dot, line, oval, pair, path, times } from 'art/svg';
+import { prop } from 'art/props';
+import { at, box, dot, line, oval, pair, path, times } from 'art/svg';
 import { write } from 'art/text';
 import { inCostume } from 'art/troupe';
 
@@ -54,6 +55,13 @@ export const effects = {
     oval(0, -8, 34, 14, '#ffb45e') +
     line('M-22 -8Q-12 -16 0 -8T22 -8', ink.dark, 6),
   tear: path('M38 -40Q54 -8 38 -2Q22 -8 38 -40Z', sky.dark),
+  /** He drinks a whole vase, and its flowers tickle his cheeks. */
+  vase:
+    pair(
+      line('M10 -10Q44 2 70 -22', green.dark, 8) +
+        times(5, (i) => at(74, -34, dot(0, -17, 13, coral.base), 1, i * 72)) +
+        dot(74, -34, 11, yellow.base),
+    ) + at(0, 70, prop('amphora', 168)),
   fumes: [-104, -78, 82, 108].map((x, i) => line(`M${x} ${-10 - (i % 2) * 20}q16 -18 0 -36t0 -36`, i % 2 ? lime.base : green.base, 9)).join(''),
   fire:
     path(

@@ -12,7 +12,7 @@ export const tastes: Readonly<Record<Item, Guise>> = {
   sugar: { mood: 'love', look: tasting(effects.hearts) },
   lemon: { mood: 'scared', pose: 'hips', look: tasting(effects.sour) },
   bitterMelon: { mood: 'weepy', pose: 'plead', look: tasting(effects.tear) },
-  salt: { mood: 'shocked', hold: { both: 'amphora' }, look: tasting() },
+  salt: { mood: 'shocked', pose: 'plead', look: tasting(effects.vase) },
   stinkyTofu: { mood: 'happy', pose: 'proud', look: tasting(effects.fumes) },
   chili: { mood: 'furious', pose: 'cheer', look: tasting(effects.fire) },
   dietPill: { mood: 'stuffed', pose: 'rubBelly', look: tasting(effects.foam) },
