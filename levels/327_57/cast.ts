@@ -5,7 +5,7 @@ import { at, box, dot, line, oval, pair, path, times } from 'art/svg';
 import { write } from 'art/text';
 import { inCostume } from 'art/troupe';
 
-const { white, coral, pink, ink, sky, green, yellow, orange, red, lime, grey } = TONES;
+const { white, coral, pink, ink, sky, green, yellow, orange, red, lime } = TONES;
 
 export const onFace = (art: string) => ({ bone: 'face', art, isHigh: true }) as const;
 const crown = onFace(write(0, -92, '王', { size: 40, fill: ink.dark }));
@@ -86,8 +86,6 @@ export const effects = {
       i % 2 ? green.base : green.dark,
     ),
   ),
-  sole:
-    path('M-60 -16H50Q78 -16 78 4T50 18H-60Q-74 0 -60 -16Z', grey.base) +
-    box(-64, 10, 140, 12, white.light, 6) +
-    line('M10 -14L0 4M28 -14L18 4', white.light, 5),
+  /** The cook's own, between his teeth. */
+  shoe: at(4, 32, prop('running-shoe', 170), 1, -14),
 } as const;

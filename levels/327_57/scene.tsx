@@ -58,7 +58,7 @@ export const scene = (
     </Sprite>
     <Figure name="luShao" who={tiger} mood="puzzled" x={0} y={-150} scale={1.2} light="day">
       <ClipPlayer clips={{ stand, kick }} />
-      <Guises of={{ ...tastes, chews: { mood: 'angry', look: tasting(effects.sole) } }} />
+      <Guises of={{ ...tastes, chews: { mood: 'angry', look: tasting(effects.shoe) } }} />
     </Figure>
     <Figure name="nana" who={doctor} mood="scared" x={-266} y={-200} scale={0.8} light="day">
       <BubbleAt place="doctorSays" firm />
