@@ -68,7 +68,6 @@ export const scene = (
     <Thing name="fan" of="fan" look="turning" x={328} y={222} scale={0.44} active={false} />
     <Thing name="phones" of="phone" look="ringing" x={-10} y={280} scale={0.29} angle={12} active={false} />
     <Sprite picture={perch} x={246} y={290} scale={0.62} />
-    <Parrot x={246} y={293} scale={0.6} />
     <node name="onPerch" x={246} y={366} width={170} height={200} />
     <Sprite name="feather" picture={art.plume} active={false}>
       <ClipPlayer clips={{ falls }} />
@@ -93,6 +92,8 @@ export const scene = (
         [2, 2],
       ]}
     />
+    {/* When it hangs from its perch, its head is before the trellis. */}
+    <Parrot x={246} y={293} scale={0.6} />
     <Dia x={26} y={408} bubble={art.bubble} />
     <Home />
   </LevelRoot>
