@@ -54,7 +54,10 @@ export const rescue = async (level: guanqia_lv610): Promise<boolean> => {
   void level.perform({ who: 'bg1/duizhang', to: { x: -230 } });
   // The snowman holds it up, and one taps him as well.
   feelOn(level.find('bg1/xiao_guizezhi'), [level.find('snowman')]);
+  // Their heads are before the dens, which would answer in their place.
+  const shivers = CUBS.map((cub) => level.onTap(`fox-${cub}`, () => level.perform({ who: `fox-${cub}`, clip: 'shake', sound: 'lv610_teeth' })));
   await level.readRules(1);
+  for (const stop of shivers) stop();
   level.sound('lv610_teeth');
   await level.input.during(come(level).then(() => level.say(CAPTAIN, lines.ears)));
   // Whoever puts a finger on a shivering cub wants to help it.
