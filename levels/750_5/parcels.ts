@@ -25,7 +25,7 @@ export const deliveries: readonly Delivery[] = [
     for: ['nvren'],
     wishes: { nvren: 'armchair', xiaohai: 'tent' },
     does: mother(
-      { who: 'nvren/armchair', clip: 'drop', meanwhile: true },
+      { who: 'nvren/armchair', clip: 'popIn', meanwhile: true },
       { who: 'nvren/mother', pose: 'sit', mood: 'smug', to: { y: 62 }, seconds: 0.3 },
     ),
     says: lines.armchair,
@@ -35,7 +35,7 @@ export const deliveries: readonly Delivery[] = [
     what: 'tent',
     for: ['xiaohai'],
     wishes: { xiaohai: 'tent' },
-    does: girl({ who: 'xiaohai/tent', clip: 'drop', meanwhile: true }, { who: 'xiaohai/girl', pose: 'cheer', mood: 'happy' }),
+    does: girl({ who: 'xiaohai/tent', clip: 'popIn', meanwhile: true }, { who: 'xiaohai/girl', pose: 'cheer', mood: 'happy' }),
     says: lines.tent,
   },
   {
@@ -65,7 +65,7 @@ export const deliveries: readonly Delivery[] = [
     for: ['nvren'],
     wishes: { nvren: 'quilt', xiaohai: 'bottle' },
     does: mother(
-      { who: 'nvren/quilt', clip: 'drop', meanwhile: true },
+      { who: 'nvren/quilt', clip: 'popIn', meanwhile: true },
       { who: 'nvren/fd2', shown: false, meanwhile: true },
       { who: 'nvren/mother', mood: 'love' },
     ),
@@ -77,7 +77,7 @@ export const deliveries: readonly Delivery[] = [
     for: ['xiaohai'],
     wishes: { xiaohai: 'bottle' },
     does: girl(
-      { who: 'xiaohai/girl/bottle', clip: 'drop', meanwhile: true },
+      { who: 'xiaohai/girl/bottle', clip: 'popIn', meanwhile: true },
       { who: 'xiaohai/fd1', shown: false, meanwhile: true },
       { who: 'xiaohai/girl', mood: 'love' },
     ),
