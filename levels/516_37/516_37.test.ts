@@ -62,6 +62,18 @@ test.each(['player', 'bent'])('whoever leads her to the automatic door by her %s
   await opened(level, 8);
 });
 
+test.each(['legrect', 'leg'])('whoever pulls %s there while the tape still floats off has the next door kicked', async (grip) => {
+  const level = await begin('quick');
+  for (const [step, tool] of ['1', '2', '3', '4', '5', '6', '7'].entries()) {
+    await level.drag(tool, `door${step}`);
+    await opened(level, step);
+  }
+  await level.drag('8', 'door7');
+  await level.run({ seconds: 0.5 });
+  await level.drag(grip, 'door7');
+  await opened(level, 8);
+});
+
 test.each([
   ['boxes', 'role2'],
   ['boxes', 'door0'],

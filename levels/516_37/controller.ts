@@ -74,8 +74,8 @@ export class lv516_37_levelCtrl extends StoryLevel {
     const grips = ['leg', 'bent', 'legrect'].map((part) => this.find(part).the(Draggable));
     for (const grip of grips) {
       grip.accepts = ({ name }) => !this.isworking && this.gamestep === KICKED && name === DOORS[KICKED];
-      // There is only one foot for two thumbs.
-      grip.picks = () => (grips.some((other) => other !== grip && other.isLifted) ? null : foot);
+      // There is only one foot for two thumbs, and while a door still opens the kick has to wait for the next one.
+      grip.picks = () => (this.isworking || grips.some((other) => other !== grip && other.isLifted) ? null : foot);
     }
     this.onDrop(foot, () => this.kicks(kick));
     // Who only taps it means the same.

@@ -43,7 +43,7 @@ export const Courier = (): Markup => (
     </Sprite>
     <Sprite name="swollen" picture={art.swollen} x={-246} y={-150} scaleY={0} active={false} />
     <Sprite name="legrect" picture={art.foot} x={-212} y={-354}>
-      <Draggable {...KICKS} />
+      <Draggable {...KICKS} liftsEarly />
     </Sprite>
   </>
 );

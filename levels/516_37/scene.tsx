@@ -9,8 +9,8 @@ import * as art from './drawings';
 import { Booth, Courier, Ending, Owner } from './people';
 import { OTHERS, WAYS } from './tools';
 
-/** Of two doors one sees the one in front, and that has the say. */
-const WAY = { onto: WAYS, isFirstOnly: true, liftSound: '', refusedBy: OTHERS } as const;
+/** Of two doors one sees the one in front, and that has the say. While it still opens, the next tool may already be on its way. */
+const WAY = { onto: WAYS, isFirstOnly: true, liftsEarly: true, liftSound: '', refusedBy: OTHERS } as const;
 const Tool = (): Markup => <Draggable {...WAY} />;
 
 export const scene = (
