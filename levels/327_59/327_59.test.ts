@@ -21,6 +21,7 @@ const open = async (player: Pace = 'quick'): Promise<Level> => {
   await level.tap('computer');
   await level.run({ seconds: 1.5 });
   await level.tap('popup');
+  expect(level.texts).toContain('通过信息来用对话激怒伪人现出原形');
   return level;
 };
 

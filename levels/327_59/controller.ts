@@ -111,8 +111,8 @@ export class LevelCtrl_327_59 extends StoryLevel {
     const order = shuffled(options);
     if (isFirst) {
       this.told('通过信息来用对话激怒伪人现出原形');
-      // Its hand leaves all three to be read.
-      this.guide(this.find('btns').at(`${order.findIndex(({ angry }) => angry)}/end`), { hint: 'guide' });
+      // Its hand leaves all three to be read, and stays while the card is read and put away.
+      this.guide(this.find('btns').at(`${order.findIndex(({ angry }) => angry)}/end`), { hint: 'guide', until: 'told' });
     }
     const chosen =
       order[
@@ -121,6 +121,7 @@ export class LevelCtrl_327_59 extends StoryLevel {
           order.map(({ asks }) => asks.text),
         )
       ];
+    this.hideGuide();
     if (!chosen) throw new Error('No such question');
     return chosen;
   }
