@@ -90,6 +90,19 @@ test('the slip beside the egg can still be read when the egg has arrived in the 
   expect(level.sees('slip')).toBe(false);
 });
 
+test('whoever has read the slip puts it away, and finds what lies behind it', async () => {
+  const level = await openLevel('306_3', { player: 'quick' });
+  await level.tap('egg_6');
+  await level.until('slip', { within: 2 });
+  await level.run({ seconds: 0.5 });
+  await level.tap('slip');
+  await level.run({ seconds: 0.6 });
+  expect(level.sees('slip')).toBe(false);
+  await level.tap('board_5');
+  await level.until(() => level.texts.includes('线索:2/6'), { within: 4 });
+  expect(level.sees('slip')).toBe(false);
+});
+
 test('whoever asks the witness again hears again what she has heard', async () => {
   const level = await openLevel('306_3', { player: 'quick' });
   await level.tap('outline_1');

@@ -41,7 +41,7 @@ export class LevelCtrl_306_3 extends FindLevel {
     6: [
       { who: 'egg', clip: 'wobble', sound: 'lv306_3_6', wait: 0.6 },
       { who: 'slip', clip: 'popIn', wait: 2.4 },
-      { who: 'slip', clip: 'fadeOut' },
+      () => (this.find('slip').active ? this.clip('slip', 'fadeOut') : undefined),
     ],
     7: { who: 'mirror_7', clip: 'jelly', sound: 'lv306_3_3' },
     8: { who: 'scales', clip: 'jelly', sound: 'lv306_3_9' },
@@ -56,6 +56,8 @@ export class LevelCtrl_306_3 extends FindLevel {
     cook: [{ who: 'cook', strikes: 'salute' }],
     window: [[() => this.testify(), ...LIGHTNING]],
     inspector: [{ who: 'inspector', strikes: 'think' }],
+    // It hides the shelf with the cucumber: whoever has read it puts it away.
+    slip: [{ who: 'slip', clip: 'fadeOut' }],
     // It rises now and then, so whoever taps it means the oven. From the open one it only goes on rising.
     steam: [[() => (this.find('oven').the(Cover).isOpen ? this.clip('steam', 'jelly') : this.find('oven').the(Cover).open())]],
     // The feather hangs there in place of a towel, until it is found.
