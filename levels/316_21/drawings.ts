@@ -20,7 +20,8 @@ const hand = (skin: string, shade: string, sleeve: string): Svg =>
   finger(34, 84, 5, 300, skin, shade) +
   finger(112, 130, 15, 220, skin, shade) +
   line('M-160 250Q-20 200 110 260', shade, 7) +
-  path('M-240 310H180L220 700H-280Z', sleeve) +
+  // So long that its end stays below the tallest phone, also while he covers his eyes.
+  path('M-240 310H180L250 1240H-310Z', sleeve) +
   path('M-248 300H190V352H-248Z', white.light) +
   line('M6 -34H74', yellow.dark, 16) +
   line('M6 -37H74', yellow.base, 9);
