@@ -181,6 +181,11 @@ export class Figure extends Pieces {
   notice(mood: MoodName, at: Node | null = null, seconds = 1.3): void {
     this.passing = new Passing(mood, at, seconds);
   }
+  /** Is told to feel what it feels already: nothing crosses that now, as if it were new. */
+  keepMood(): void {
+    this.felt = this.awake;
+    this.passing = null;
+  }
   /** Feels otherwise, hands and all, until what comes back is called: the mood stays as it is, and a new one ends it. */
   feel(mood: MoodName): () => void {
     const moment = new Moment(mood);

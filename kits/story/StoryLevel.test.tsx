@@ -1049,6 +1049,17 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
   expect(looks()).toEqual([true, 'crying']);
 });
 
+test('whoever is told to stay angry at a move does not laugh at it', async () => {
+  const { level, it } = await open(() => {});
+  const noticed: string[] = [];
+  for (const one of level.root.all(Figure)) Object.assign(one, { mood: 'angry', notice: () => void noticed.push(one.node.name) });
+  await level.run({ seconds: 2 });
+  void it.perform({ who: 'girl', mood: 'angry' });
+  it.stir('right', 'cake');
+  await level.run({ seconds: 1 });
+  expect(noticed).toEqual(['guard']);
+});
+
 test('whoever is afraid finds nothing funny about a failure', async () => {
   const { level, it } = await open(() => {});
   const seen: string[] = [];

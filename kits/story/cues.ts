@@ -67,6 +67,7 @@ const dress = (figure: Figure, cue: Cue): void => {
   if (cue.hold === null && figure.look.hold) figure.look = { ...figure.look, hold: {} };
   if (cue.wears) figure.look = { ...figure.look, ...cue.wears };
   if (cue.adds) figure.look = { ...figure.look, extras: [...extrasOf(figure), ...cue.adds] };
+  if (cue.mood === figure.mood) figure.keepMood();
   for (const key of OF_FIGURE) if (cue[key] !== undefined) Object.assign(figure, { [key]: cue[key] });
 };
 
