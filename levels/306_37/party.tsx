@@ -56,7 +56,8 @@ export const Floor = (): Markup => [
 export const Queue = (): Markup => [
   <node name="start" x={-262} y={-190} />,
   <node name="finish" x={388} y={-340} />,
-  <Sprite name="pad" picture={art.pad} x={-262} y={-190} active={false} />,
+  // Before the skirts, which would hide its H.
+  <Sprite name="pad" picture={art.pad} x={-262} y={-244} active={false} />,
   <node name="line" x={70} y={-150} width={540} height={260} />,
   // Down to the floor before her skirt.
   <node name="head" x={-262} y={-98} width={130} height={296} />,
