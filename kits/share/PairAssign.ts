@@ -63,11 +63,13 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
     const place = at === undefined ? [] : [this.find(at)];
     const takes = (who: Node, _: Node, carried: Node): boolean =>
       who === this.ownerOf(item) || place.includes(who) || (!!tempts && this.isOn(carried, who));
-    // More may come out while somebody has his say, but until that is over it only shakes its head.
+    // More may come out while somebody has his say, but nobody takes it until that is over.
     const picks = (): Node | null => (isOut && !this.isBusy ? item : null);
-    item.attach(Draggable, { onto: [...this.roles, ...place], accepts: takes, picks, refusedBy: this.refusing.map((who) => this.find(who)) });
+    const refusedBy = this.refusing.map((who) => this.find(who));
+    const drag = item.attach(Draggable, { onto: [...this.roles, ...place], accepts: takes, picks, refusedBy });
     await this.clip(item, clip);
     isOut = true;
+    drag.liftsEarly = true;
     this.waiting.push(item);
     this.watch();
     return item;

@@ -70,8 +70,9 @@ export class Level_77_63 extends StoryLevel {
     Object.assign(prop.attach(Draggable), {
       onto: isHis ? [this.find('people')] : this.queue,
       refusedBy: isHis ? this.queue : [this.find('people')],
-      // While somebody is on the way in, nothing can be taken.
+      // While somebody is on the way in, nobody takes anything: it comes home, and goes there afterwards.
       picks: () => (this.isclick ? prop : null),
+      liftsEarly: true,
       accepts: (target: Node) => isHis || target === this.queue[0],
     });
     this.onDrop(prop, () => void this.BtnClick(i));
