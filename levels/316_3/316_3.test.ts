@@ -78,3 +78,14 @@ test('no hand pulls the pole out of the picture for whoever turns the page befor
   await level.until('role_2');
   await expect(level.until('guidehand', { within: 3.2 })).rejects.toThrow('in vain');
 });
+
+test.each([1.2, 4])('whoever turns the page %f s after the last prop skips no film', async (seconds) => {
+  const level = await openLevel('316_3');
+  await level.until(() => !level.texts.includes(greetings[0]?.text ?? ''));
+  for (const prop of ['pole', 'wok']) await level.drag(prop, 'role_1');
+  await level.run({ seconds });
+  await level.swipe(level.at('map').toWorld({ x: 0, y: 300 }), 'left');
+  await level.run({ seconds: 1 });
+  expect([level.sees('actor_2'), level.sees('premiere')]).toEqual([true, false]);
+  for (const prop of ['melon', 'spoon']) await level.drag(prop, 'role_2');
+});

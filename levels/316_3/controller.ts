@@ -66,6 +66,8 @@ export class LevelCtrl_316_3 extends StoryLevel {
   private turns(): void {
     this.sound('lv316_transition2');
     void this.hush();
+    // It frames the page behind it, and that is another film now.
+    this.find('premiere').active = false;
     void this.greets();
   }
   /** Each of them says once what is needed. */
@@ -108,12 +110,13 @@ export class LevelCtrl_316_3 extends StoryLevel {
   }
   private async isReady(film: number): Promise<void> {
     const { star } = FILMS[film] ?? {};
-    if (star) await this.say(star, ready[film]);
+    // Whoever turns the page meanwhile has gone on by himself.
+    const isSeen = () => this.map.page === film;
+    if (star && isSeen()) await this.say(star, ready[film]);
     this.done += 1;
     if (this.done === FILMS.length) return this.ends();
-    await this.premiere(film);
-    const { page, pages } = this.map;
-    if (page < pages.length - 1) await this.map.turnTo(page + 1);
+    if (isSeen()) await this.premiere(film);
+    if (isSeen() && film < FILMS.length - 1) await this.map.turnTo(film + 1);
   }
   /** A flash, and what has been an actor on a sofa hangs there as a poster. */
   private async premiere(film: number): Promise<void> {
