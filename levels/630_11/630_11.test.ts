@@ -86,4 +86,7 @@ test('his snoring stays in the bed until that is warm, and then a bottle for the
   expect(snores).toEqual([true, false]);
   await moves('soup', () => level.drag('money/2', 'husband'));
   await moves('bed', () => level.tap('soup'));
+  await level.drag('soup', 'pillow');
+  await level.run({ seconds: 4 });
+  await moves('wife/before', () => level.drag('money/2', 'husband'));
 });

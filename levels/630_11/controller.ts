@@ -5,6 +5,9 @@ import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { cheers, late, leaves, recovers, refusals, refusalsOfWarmBed } from './reactions';
 
+/** What helps her, one after the other: a stove for the soup, the soup, and a bottle once she is up. */
+const HER_CURE = ['kitchen/before', 'soup', 'wife/before'];
+
 /** The heating on the moon has failed, and the jade rabbit has ten bottles. */
 export class LevelCtrl_630_11 extends StoryLevel {
   override wrongTries = refusals;
@@ -46,6 +49,10 @@ export class LevelCtrl_630_11 extends StoryLevel {
   private wantsWarmth(zone: string): void {
     this.needs(zone, 'money', { who: `${zone}/before`, clip: 'jelly' });
   }
+  private showCure(): unknown {
+    const next = HER_CURE.find((one) => this.find(one).isActiveInTree);
+    return next && this.clip(next, 'jump');
+  }
   private warm(zone: string): void {
     void this.perform([
       { who: 'bundle', mood: this.warmed % 2 ? 'shocked' : 'weepy', meanwhile: true },
@@ -59,9 +66,10 @@ export class LevelCtrl_630_11 extends StoryLevel {
         void this.perform(recovers);
       });
     if (zone !== 'bed') return;
-    this.wrongTries = refusalsOfWarmBed;
+    const answers = refusalsOfWarmBed(() => this.showCure());
+    this.wrongTries = answers;
     // Whoever taps her there sees what gets her up.
-    this.onTap('bed', () => this.reply(refusalsOfWarmBed.bed?.[0] ?? []));
+    this.onTap('bed', () => this.reply(answers.bed?.[0] ?? []));
     void this.clip('husband', 'popIn');
     if (this.isUp) void this.perform({ who: 'husband', look: 'flowers' });
     this.open('wife');

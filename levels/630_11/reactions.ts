@@ -22,23 +22,13 @@ export const refusals: Answers = {
   soup: [{ who: 'bed', clip: 'jelly' }],
 };
 /** A bottle does not get her out of the warm bed, but something on the stove does. */
-export const refusalsOfWarmBed: Answers = {
+export const refusalsOfWarmBed = (showNext: () => unknown): Answers => ({
   ...refusals,
   wife: [{ who: 'wife', clip: 'shake' }],
   // He shivers, and still: ladies first.
-  husband: [
-    [
-      { who: 'husband', clip: 'shake', meanwhile: true },
-      { who: 'soup', clip: 'jump' },
-    ],
-  ],
-  bed: [
-    [
-      { who: 'bed/after', clip: 'jelly', meanwhile: true },
-      { who: 'soup', clip: 'jump' },
-    ],
-  ],
-};
+  husband: [[{ who: 'husband', clip: 'shake', meanwhile: true }, showNext]],
+  bed: [[{ who: 'bed/after', clip: 'jelly', meanwhile: true }, showNext]],
+});
 /** How the rabbit takes each thing that gets warm, in its coats and without them. */
 export const cheers = [
   { mood: 'laughing', pose: 'cheer' },
