@@ -51,7 +51,7 @@ export class LevelCtrl_630_11 extends StoryLevel {
   }
   private showCure(): unknown {
     const next = HER_CURE.find((one) => this.find(one).isActiveInTree);
-    return next && this.clip(next, 'jump');
+    return next && this.clip(next, 'beat');
   }
   private warm(zone: string): void {
     void this.perform([
