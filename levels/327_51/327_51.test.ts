@@ -51,13 +51,15 @@ test('whoever is offered somebody else as a relative is puzzled', async () => {
   await level.until(() => father.mood === 'puzzled', { within: 1 });
 });
 
-test('a tap on a lantern and one on its place hang it up', async () => {
+test('a tap on a lantern and one on its place hang it up, and one on a wrong place puzzles its relatives', async () => {
   const level = await openLevel('327_51', { player: 'slow' });
   await hang(level, 0, 1);
   await level.until('dragIcons/icon_2', { within: 20 });
   await level.run({ seconds: 2 });
   await level.tap('dragIcons/icon_2');
   await level.run({ seconds: 0.5 });
+  await level.tap('content/0/icon_3/none');
+  await level.until(() => level.at('content/0/icon_1/lit/lantern').the(Lantern).mood === 'puzzled', { within: 1 });
   await level.tap('content/0/icon_2/none');
   await level.until(() => !level.sees('content/0/icon_2/none'), { within: 5 });
 });

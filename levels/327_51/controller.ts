@@ -113,11 +113,17 @@ export class LevelCtrl_327_51 extends StoryLevel {
     lantern.feel('laughing');
     return this.clip(lantern.node, 'nod');
   }
-  /** Who hangs there? One of those in the tray; whoever has tapped the right one before means that one. */
+  /** Who hangs there? One of those in the tray; whoever has tapped one before means that one, rightly or not. */
   private wonder(id: number) {
-    if (this.chosen?.isActiveInTree) this.bring(this.chosen, [this.family.noneIcon(id)]);
-    void this.clip(this.dragIcons, 'jump');
-    return this.clip(this.family.noneIcon(id), 'beat');
+    const { chosen, family } = this;
+    const place = family.noneIcon(id);
+    if (!chosen?.isActiveInTree) void this.clip(this.dragIcons, 'jump');
+    else if (this.ownOf(chosen, [place])) this.bring(chosen, [place]);
+    else {
+      void playClip(chosen, 'shake');
+      this.puzzle(family.relativesOf(id), chosen.the(Lantern));
+    }
+    return this.clip(place, 'beat');
   }
   /** Puts somebody's lantern into the tray. */
   private offer(id: number): void {
