@@ -15,7 +15,7 @@ export const SERGEANT: Partial<Look> = {
 
 /** At each command, in the order of the buttons. */
 export const DRILL: readonly Guise[] = [
-  { pose: 'stand', mood: 'calm' },
+  { pose: 'stand', mood: 'calm', hold: { L: 'baby-bottle', R: 'teddy-bear' } },
   { pose: 'stand', view: 'side', facing: 'left', mood: 'calm' },
   { pose: 'crouch', mood: 'calm' },
   { pose: 'casual', mood: 'happy' },
