@@ -69,8 +69,8 @@ export const scene = (
     <Sprite picture={art.counter} y={-40} />
     <Shape y={-900} width={760} height={850} anchorY={0} color={colour(TONES.mint.dark)} />
     <Names />
-    <Sprite name="plate" picture={art.bill} x={46} y={-30} />
-    <Label name="bill" text="什么头？" size={50} color={colour(TONES.ink.deep)} x={46} y={-30} />
+    <Sprite name="plate" picture={art.bill} x={46} y={-14} />
+    <Label name="bill" text="什么头？" size={50} color={colour(TONES.ink.deep)} x={46} y={-14} />
     <Thing name="bag" of="paperBag" look="sulky" x={46} y={240} scale={2} active={false} />
     <Sprite name="shutter" picture={art.door} y={1000} active={false} />
     <End />
