@@ -179,6 +179,8 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     joint.active = true;
     void this.tapped(joint).then(() => this.CombinePlate());
     this.hero.on('steered', ({ point }: Touch) => this.mend(joint, point), this);
+    // A tap on him where he has rolled to is over before anybody asks who holds him.
+    this.hero.on('taken', this.seeWhere, this);
   }
   /** Nobody can make them one any more, and words may hang where they stood. */
   private disarm(): void {

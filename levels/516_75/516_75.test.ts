@@ -31,6 +31,7 @@ test.each([
   'taken up to the broken heart',
   'held below the broken heart',
   'touched there and not moved',
+  'tapped where he has rolled to',
   'left where he is, and its upper half tapped',
 ])('he can be %s, too', async (way) => {
   const level = await raise(RED);
@@ -40,6 +41,7 @@ test.each([
     const finger = await level.touch('map/role');
     await finger.moveTo({ x: x + width / 2, y: finger.point.y });
   } else if (way.startsWith('touched')) await level.touch('map/role');
+  else if (way.startsWith('tapped')) await level.tap('map/role');
   else await level.tap({ x: x + width / 2, y: y + 0.75 * height });
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
