@@ -4,8 +4,8 @@ import { cry } from './lines';
 
 /** Where each thing belongs. */
 const PLACES: Readonly<Record<number, string>> = { 5: 'light', 7: 'openSky' };
-/** What whoever is foremost is brought to: number 3 is the swing, and the rocket need not come to him. */
-const RIDES: Readonly<Record<number, string>> = { 2: 'prop2', 3: 'swing' };
+/** What whoever is foremost is brought to: number 3 is the swing, and neither rocket nor costume need be brought to him. */
+const RIDES: Readonly<Record<number, string>> = { 2: 'prop2', 3: 'swing', 8: 'prop8' };
 const foremost = (level: Level) => level.at('behind/oldGrannyNode').children.at(-1) ?? 'nobody';
 const send = async (level: Level, id: number) => {
   const ride = RIDES[id];

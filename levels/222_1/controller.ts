@@ -1,5 +1,6 @@
 import type { PoseName } from 'art/figure';
-import { type Node, register, tween } from 'engine';
+import { game, type Node, type Point, register, tween } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
 import { StandsOut } from 'kits/drag/StandsOut';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -27,7 +28,7 @@ export class LC_222_1 extends Crossings {
         { who: 'brakes', shown: false },
       ],
     ],
-    opposite: [[() => this.foremostDoes('shrug', 'carried')]],
+    opposite: [[() => this.fetches() || this.foremostDoes('shrug', 'carried')]],
     others: [[() => this.claims()]],
     light: [hisses],
     knitter: [hushes],
@@ -37,6 +38,8 @@ export class LC_222_1 extends Crossings {
     // It is no ride, and shows where it belongs.
     prop7: [[{ who: 'cloudPlace', clip: 'jelly', meanwhile: true }, () => this.foremostDoes('shrug', 'cloud')]],
   };
+  /** Where the last finger has let go. */
+  private left: Point = { x: 0, y: 0 };
   /** By the number of the thing that brings somebody over. */
   private readonly scenes: Readonly<Record<number, () => Promise<void>>> = {
     1: () => this.onTake_Copter(),
@@ -50,6 +53,7 @@ export class LC_222_1 extends Crossings {
   };
 
   override async play() {
+    game.touches.everywhere.on('end', (point) => Object.assign(this, { left: point }), this);
     this.closeRanks(0);
     for (const id of [1, 2, 4, 5, 6, 7, 8]) this.onDrop(`prop${id}`, () => void this.onItemEvent(id));
     this.lends(this.find('lender').the(Draggable), this.find('prop1'));
@@ -107,6 +111,13 @@ export class LC_222_1 extends Crossings {
       this.find('rope').active = false;
       void this.onItemEvent(3);
     }
+  }
+  /** Whoever carries him to a thing on the other side wants him to have it: it comes to him. */
+  private fetches(): boolean {
+    const [first, taken] = [this.find('first'), this.left];
+    const thing = game.touches.under(taken)?.lineage.find((one) => one.get(Draggable)?.onto.includes(first));
+    if (thing) this.node.the(Belated).bring(thing, first, { taken });
+    return !!thing;
   }
   /** No car is to blame: it was green. */
   private async flattens(person: Node) {
