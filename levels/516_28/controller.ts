@@ -48,6 +48,19 @@ const HOLDS: Readonly<Record<string, readonly [string, Place]>> = {
   lyy: ['lyy', 7],
 };
 
+/** Below each sign of the sky, by its number, is what holds its stars. */
+const BELOW: Readonly<Record<number, string>> = {
+  2: 'pot',
+  3: 'fridge',
+  4: 'pancake',
+  5: 'lampPost',
+  6: 'lnn',
+  7: 'lyy',
+  8: 'shelf',
+  9: 'pig',
+  10: 'slippers',
+};
+
 /** 老钱 has taken the stars home, as they cost nothing. His grandson wants the sky back. */
 export class Level_516_28 extends FindLevel {
   override worth = Object.fromEntries(AMOUNTS.map((amount, i) => [i + 1, amount]));
@@ -87,6 +100,7 @@ export class Level_516_28 extends FindLevel {
     pig: [[{ who: 'pig', clip: 'shake' }, () => this.discover('stars_9')]],
   };
   override asides: Answers = {
+    ...Object.fromEntries(Object.entries(BELOW).map(([no, who]) => [`sign${no}`, [{ who, clip: 'jelly' } satisfies Cue]])),
     ceiling: [
       [
         { who: 'ceiling', clip: 'wobble', meanwhile: true },
