@@ -80,7 +80,8 @@ export const scene = (
       <Sprite name="jp" picture={art.passage} x={-292} y={24} angle={-12} scale={0.86} active={false} />
       <Sprite picture={art.pier} x={-86} y={-170} />
       <Thing name="homework" of="homeworkPile" look="high" x={-318} y={-182} scale={0.9} />
-      <Prop name="saoba" of="running-shoe" size={90} x={-120} y={-190} active={false} />
+      {/* Beside her they would lie behind the heap. */}
+      <Prop name="saoba" of="running-shoe" size={90} x={-308} y={-74} active={false} />
     </node>
     <node name="role1" x={-206} y={-186}>
       <Outline corners={HER_REACH} />
