@@ -90,3 +90,12 @@ test('in the dark nothing is missed: the light is on again after a find, or a lo
   await tapAll(level, 'tube', 'rightbtn', 'leftbtn');
   expect(level.sees('dark')).toBe(false);
 });
+
+test('a phone that rings is answered while it is still on its way', async () => {
+  const level = await openLevel('306_4');
+  await tapAll(level, 'notice_1', 'bottle_2');
+  await level.tap('rightbtn');
+  await level.run({ seconds: 0.5 });
+  await level.tap('phone_6');
+  await level.until(() => level.sounds.includes('lv306_4_15'), { within: 2 });
+});

@@ -162,11 +162,13 @@ export class LevelCtrl_306_4 extends FindLevel {
     await this.lookedAt(RIGHT);
     const spot = this.find('phone_6').the(MarkCom);
     spot.enabled = false;
-    await this.perform({ who: 'phone_6', shown: true, to: { x: 126 }, seconds: 1, ease: 'cubicInOut' });
+    // It rings: whoever is quick answers it while it is still on its way.
+    const comes = this.perform({ who: 'phone_6', shown: true, to: { x: 126 }, seconds: 1, ease: 'cubicInOut' });
     await this.tapped('phone_6');
     // Whoever has answered it hears who calls, and no more ringing.
     this.cancel(this.ring);
     void this.say('phone_6', lines.phone);
+    await comes;
     await this.wait(0.2);
     spot.enabled = true;
     await this.found(6);
