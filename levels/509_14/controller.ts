@@ -2,7 +2,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { keyhole, laterRefusals, payDay, refusals, unlocked } from './reactions';
+import { keyhole, laterRefusals, leans, payDay, refusals, unlocked } from './reactions';
 
 /** What the dog's wages are spent on. */
 const PLACES = ['kennel', 'father', 'mother', 'bowl', 'sign'];
@@ -18,6 +18,7 @@ export class LevelCtrl_509_14 extends StoryLevel {
     this.onDrop(this, ({ name }) => name === 'father' && this.hush('father'));
     this.needs('box', 'key', { who: 'cat', clip: 'jelly', sound: 'lv509_14_snore' });
     this.onMiss('key', () => this.reply(keyhole));
+    this.onStray('packet', () => this.reply(leans));
     void this.dropped('key').then(() => this.perform(unlocked));
     this.beckon({ key: { who: 'key', clip: 'shake', sound: 'lv509_14_jingle' }, packet: { who: 'packet', clip: 'jump' } }, 6);
     void this.open();

@@ -1,4 +1,5 @@
 import type { Reaction } from 'kits/story/cues';
+import { onceThrough } from 'kits/story/InTurn';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lead, phone } from './drawings';
 import { lines } from './lines';
@@ -95,14 +96,15 @@ export const payDay: Reaction = [
   ...['wages', 'bone', 'briefcase'].map((who) => ({ who, clip: 'popOut', meanwhile: true })),
 ];
 
-const leans: Reaction = [{ who: 'dog', clip: 'nod', sound: 'lv509_14_0' }];
+/** It is for him. */
+export const leans: Reaction = [{ who: 'dog', clip: 'nod', sound: 'lv509_14_0' }];
 /** Neither money nor a key helps: he wants somebody who works. */
 const hoots: Reaction = [{ who: 'boss', feels: 'furious', sound: 'lv509_14_horn' }];
 const greets: Reaction = [{ who: 'boss', feels: 'love', sound: 'lv509_14_horn' }];
 /** First the dog, then the others. */
 export const refusals: Answers = {
-  mother: [[{ who: 'mother', mood: 'happy', says: lines.motherWaits }], []],
-  father: [[{ who: 'father', mood: 'sleepy', says: lines.fatherWaits }], []],
+  mother: onceThrough<Reaction>([{ who: 'mother', mood: 'happy', says: lines.motherWaits }], leans),
+  father: onceThrough<Reaction>([{ who: 'father', mood: 'sleepy', says: lines.fatherWaits }], leans),
   /** The box, and the cat on it, who only sleeps as long as that is shut. */
   shut: [{ who: 'cat', clip: 'jelly', sound: 'lv509_14_snore' }],
   open: [{ who: 'cat', clip: 'jelly', sound: 'lv509_14_cat' }],
