@@ -7,11 +7,12 @@ import { answer, answerlist, leveltextdata, passes } from './lines';
 /** Places in the table of lines; those before them are the questions. */
 const [INTRO, PASS, ACCUSED, ASKED_TOO, BURP, MEOW] = [8, 9, 10, 11, 12, 13];
 
-/** She jumps as high as it takes: her ladle comes down so far above her feet. */
-const LADLE = 205;
+/** She jumps as high as it takes: her ladle comes down so far above her feet, and on the bowl, never on a face. */
+const LADLE = 100;
+/** From the top of a head to where the bowl on it rings, clear of the cook's face. */
+const RINGS = { x: 40, y: 84 };
 /** Until the answers stand where the hand can show one. */
 const ENTRANCE = 0.4;
-const CLANG = { text: '铛！', form: 'shout', seconds: 0.6, clip: '' } as const;
 /** How they take it that the cook has eaten with them. */
 const TAKINGS = ['laughing', 'shocked', 'smug', 'laughing', 'happy', 'shocked', 'laughing', 'cheeky'] as const;
 
@@ -109,14 +110,17 @@ export class lv544_1_levelCtrl extends StoryLevel {
 
   private async SmallFail(guest: Node) {
     const [, ...others] = this.role2s.children;
+    const head = guest.y + guest.height;
+    Object.assign(this.find('clang'), { x: guest.x + RINGS.x, y: head + RINGS.y });
     await this.perform({ who: 'role1', mood: 'furious', says: leveltextdata[ACCUSED] });
     await this.perform([
       { who: 'role1', does: 'strike', meanwhile: true },
-      { who: 'role1', to: { x: -150, y: guest.y + guest.height - LADLE }, seconds: 0.5, ease: 'quadOut', sound: '544_1_swing' },
+      { who: 'role1', to: { x: -200, y: head - LADLE }, seconds: 0.5, ease: 'quadOut', sound: '544_1_swing' },
       { who: guest, wears: CAT, mood: 'shocked', clip: 'jelly', sound: '544_1_djs', meanwhile: true },
       { who: 'role1', to: { x: -190, y: -270 }, ease: 'quadIn', sound: '544_1_ad', meanwhile: true },
       ...others.map((who): Cue => ({ who, mood: 'shocked', meanwhile: true })),
-      { who: guest, says: CLANG },
+      { who: 'clang', clip: 'heard', meanwhile: true },
+      { wait: 0.8 },
       { who: guest, says: leveltextdata[MEOW] },
     ]);
     this.lose();

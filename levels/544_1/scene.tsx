@@ -5,6 +5,7 @@ import { Veil } from 'art/components/ui/Veil';
 import { ClipPlayer, Label, Sprite } from 'engine';
 import { Choices } from 'kits/choice/Choices';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { Noise } from 'kits/story/Noise';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv544_1_levelCtrl as LevelCtrl } from './controller';
 import { digits, dumplings, feast, frames, hatch, hook, moon, noren, photo, rule, selfies, sign, tag } from './drawings';
@@ -70,6 +71,7 @@ export const scene = (
     </node>
     <node name="overHat" x={130} y={40} />
     <Figure name="role1" who="granny" pose="sentry" hold="greatLadle" mood="angry" x={-190} y={-270} />
+    <Noise name="clang" text="铛！" />
     <Thing of="table" tone="red" w={340} x={-150} y={-820} scale={1.4}>
       <Thing of="dishes" look="dirty" x={-104} y={150} scale={0.8} />
       <Thing of="steamer" look="buns" x={26} y={150} scale={0.8} />
