@@ -33,7 +33,7 @@ test.each<[Pace, (level: Level) => Promise<unknown>]>([
   await read(level, '四十二？那是我的鞋码！');
   await look(level, 1, 2, 3, 4, 5, 6, 7, 8, 9);
   await letsIn(level);
-  await read(level, '检讨！爸八百字，妈一千！');
+  await read(level, '检讨！\n爸八百字，\n妈一千！');
   await level.until(() => level.result);
   expect(level.result).toBe('won');
 });

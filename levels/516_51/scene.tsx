@@ -30,10 +30,10 @@ export const scene = (
       <FloorLamp />
       <DoorWay />
       <Figure name="child" who="boy" hold={{ L: 'backpack' }} x={290} y={-124} scale={0.66} active={false}>
-        <BubbleAt place="home/verdict" />
+        <BubbleAt place="home/verdict" firm />
       </Figure>
       <Door />
-      <node name="verdict" x={258} y={236} />
+      <node name="verdict" x={258} y={76} />
       {/* They sit so close that words beside one of them would be the other's. */}
       <node name="hers" x={-170} y={40} />
       <node name="his" x={48} y={46} />
