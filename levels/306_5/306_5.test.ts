@@ -60,6 +60,7 @@ test('the handle tells how hot it is there, and a tap on any part of the glass w
 test.each([
   ['the chimney', 'igloo', { x: 85, y: 230 }, '冰屋'],
   ['the hat', 'snowman', { x: 0, y: 280 }, '雪人'],
+  ['the peak', 'iceberg', { x: -30, y: 268 }, '冰山'],
 ])('%s belongs to the %s', async (_, ice, { x, y }, title) => {
   const level = await openLevel('306_5');
   await level.run({ seconds: 3 });

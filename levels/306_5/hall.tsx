@@ -154,7 +154,8 @@ export const Hot = (): Markup => (
     <Sprite name="caterpillar" picture={truth.caterpillar} x={AT.board.x - 78} y={AT.board.y + 172} />
     <Fake name="penguin_1" x={AT.penguin.x} y={AT.penguin.y + 136} degrees={70} w={150} h={284} />
     <Fake name="snowman_2" x={AT.snowman.x} y={AT.snowman.y + 140} degrees={95} w={150} h={312} />
-    <Fake name="iceberg_3" x={AT.iceberg.x} y={AT.iceberg.y + 110} degrees={75} w={330} h={290} />
+    {/* Up to its peak, over which the air trembles. */}
+    <Fake name="iceberg_3" x={AT.iceberg.x} y={AT.iceberg.y + 120} degrees={75} w={330} h={336} />
     <Fake name="igloo_4" x={AT.igloo.x} y={AT.igloo.y + 78} degrees={85} w={310} h={324} />
     <Fake name="hole_5" {...AT.hole} degrees={100} w={244} h={130} />
     <Fake name="bear_6" x={AT.bear.x} y={AT.bear.y + 110} degrees={65} w={180} h={220} />
