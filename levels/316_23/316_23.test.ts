@@ -133,3 +133,18 @@ test('whoever gives the cola to somebody sees behind which door the mint lies th
   await level.drag('cola', 'child3');
   await level.until(() => level.place('bottom').x !== x, { within: 2 });
 });
+
+test('whoever pokes a child, and has nothing left to give it, sees where there is more', async () => {
+  const level = await openLevel('316_23');
+  for (const item of GIFTS) await give(level, item);
+  await level.drag('item_41', 'broom');
+  await level.until('item_4');
+  await give(level, 4);
+  await level.tap('curtain');
+  await level.drag('item_11', 'item_12');
+  await level.run({ seconds: 8 });
+  const hiding = ['top', 'bottom', 'item_10'];
+  const before = hiding.map((one) => level.place(one).x);
+  await level.tap(level.at(`${left(level)[0]}/glow`).toWorld());
+  await level.until(() => hiding.every((one, i) => level.place(one).x !== before[i]), { within: 0.5 });
+});

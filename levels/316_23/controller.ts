@@ -7,6 +7,7 @@ import { shuffled } from 'kits/runner/waves';
 import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { isOfUse } from 'kits/story/signs';
 import { GIFTS } from './gifts';
 import { lines, toldBy } from './lines';
 
@@ -32,6 +33,8 @@ const JOINED: Readonly<Record<string, Reaction>> = {
   item_81: [{ who: 'cola', shown: false }, ...rocket],
   cola: [{ who: 'item_81', shown: false }, ...rocket],
 };
+/** Behind each of these there is something for a child. */
+const HIDING = ['curtain', 'item_10', 'top', 'bottom'];
 /** What is of no use by itself shows what it lacks. */
 const lacks = (other: string): Reaction => [{ who: other, clip: 'jump' }];
 
@@ -69,15 +72,19 @@ export class LevelCtrl_316_23 extends StoryLevel {
     this.hearCalendar();
     for (const { node } of this.node.all(Cover))
       node.onNext('opened', () => this.onTap(node, () => (node.name === 'curtain' ? this.asksForTube() : this.clip(node, 'jelly'))), this);
+    this.find('childs').on('poked', this.showHidden, this);
     this.beckon({
-      curtain: { who: 'curtain', clip: 'shake' },
-      item_10: { who: 'item_10', clip: 'shake' },
-      top: { who: 'top', clip: 'shake' },
-      bottom: { who: 'bottom', clip: 'shake' },
+      ...Object.fromEntries(HIDING.map((who) => [who, { who, clip: 'shake' }])),
       cola: { who: 'thought', clip: 'jump' },
     });
     this.guide('item_6', { to: 'child8' });
     await this.say('male', lines.start);
+  }
+
+  /** Whoever pokes a child and has nothing left to give it sees where there is more. */
+  private showHidden(): void {
+    if (this.node.all(Draggable).some(({ isRunning, isSecret }) => isRunning && !isSecret)) return;
+    for (const who of HIDING) if (isOfUse(this.node, this.find(who))) void this.clip(who, 'shake');
   }
 
   private get hasPedlar(): boolean {
