@@ -1,3 +1,4 @@
+import { Guide } from 'kits/story/Guide';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -28,6 +29,26 @@ test.each<Pace>(['quick', 'slow'])('a %s player finds the one who can resist not
   }
   await level.until(() => level.result, { within: 20 });
   expect([level.result, left(level)]).toEqual(['won', [REAL]]);
+});
+
+test('with only the wand left to be carried, a hand shows what wants a tap', async () => {
+  const level = await begin();
+  for (const [thing, place] of [
+    ['0', 'Actors'],
+    ['1', 'Actors'],
+    ['2', 'Actors'],
+    ['3', 'bonfire'],
+    ['4', 'Actors'],
+    ['9', 'floor'],
+    ['5', 'Actors'],
+  ] as const) {
+    await level.drag(thing, place);
+    await level.run({ seconds: 5 });
+  }
+  await level.until(() => level.root.the(Guide).hand.node.active, { within: 6 });
+  await level.tap('7');
+  await level.run({ seconds: 6 });
+  expect(left(level)).toEqual([0, 9, REAL]);
 });
 
 test('a tap on a face is none on the slippers behind it', async () => {

@@ -1,4 +1,5 @@
 import type { Node } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { HITS, type Hit, isInside } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { isOfUse } from 'kits/story/signs';
@@ -9,6 +10,10 @@ import { asides, opens, refusals } from './reactions';
 
 /** How he takes it that there are fewer of her. */
 const MOODS = ['happy', 'smug', 'puzzled', 'scared', 'shocked', 'scared', 'weepy', 'crying'] as const;
+
+/** Whatever else is left, she stays to the end. */
+const REAL = 'lady14';
+const WAND = '8';
 
 /** A magician wanted to keep one mouth shut, and now there are eighteen. */
 export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
@@ -28,14 +33,14 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
     const enchants: Hit = (wand, _, finger) => this.present.some((one) => HITS.on(wand, one, finger)) && !before.some((one) => isInside(one, finger));
     const hits: Hit = (wand, place, finger) => HITS.on(wand, place, finger) && (place !== this.Actors || enchants(wand, place, finger));
     // In the end it is the last thing left, and nothing may ask for it then.
-    void this.dropped('8', this.Actors, { hits, glints: false }).then(() => this.again());
+    void this.dropped(WAND, this.Actors, { hits, glints: false }).then(() => this.again());
     // The ladies have no use for these two; their own places show themselves.
     for (const [thing, place] of Object.entries({ 3: 'bonfire', 9: 'floor' })) this.onMiss(thing, (on) => on === this.Actors && this.refuse(place));
     // Whoever stands in front hides the slippers of those behind. Her own hop, as long as nobody has looked into them.
     for (const lady of LADIES) this.onTap(`${lady}/body`, () => this.tapsLady(lady));
     this.beckon({
       floor: { who: 'floor', clip: 'shake', sound: 'lv306_12_16' },
-      'lady14/shoe': { who: 'lady14/shoe', clip: 'jump' },
+      [`${REAL}/shoe`]: { who: `${REAL}/shoe`, clip: 'jump' },
       7: { who: '7', clip: 'jump' },
     });
   }
@@ -58,7 +63,13 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
     ];
   }
   protected override changes(step: number): Reaction {
-    return [{ who: 'role', mood: MOODS[step - 1] ?? 'crying' }];
+    return [{ who: 'role', mood: MOODS[step - 1] ?? 'crying' }, () => this.pointsOut()];
+  }
+  /** With only the wand left to be carried, nobody sees that a hat and slippers can be touched, and one more spell loses. */
+  private pointsOut(): void {
+    const isLeft = this.node.all(Draggable).some(({ isRunning, node }) => isRunning && node.name !== WAND);
+    const spot = ['7', `${REAL}/shoe`].find((name) => this.useful().includes(this.find(name)));
+    if (spot && !isLeft) this.guide(spot, { after: 4 });
   }
 
   protected override async ending() {
