@@ -26,7 +26,8 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
 
   override async play() {
     await this.startAnim();
-    await this.held();
+    // Only three misses are forgiven: nobody spends them on finding out how he is held.
+    await this.held({ isFirm: true });
     await this.RunGame();
     this.halt();
     await this.silence();
