@@ -53,7 +53,9 @@ export const opens = (at: string): Reaction => [
   { who: `${at}/beam`, to: { scaleX: 1 }, seconds: 1.5, meanwhile: true },
   { who: `${at}/left`, to: { x: X - (W * 3) / 4 }, seconds: 1.5, ease: 'sineInOut', meanwhile: true },
   { who: `${at}/right`, to: { x: X + (W * 3) / 4 }, seconds: 1.5, ease: 'sineInOut', meanwhile: true },
-  { who: `${at}/veil`, to: { opacity: 0 }, seconds: 1.7 },
+  { who: `${at}/veil`, to: { opacity: 0 }, seconds: 1.7, meanwhile: true },
+  // By now all can be seen, and so it can be touched, too.
+  { wait: 0.8 },
 ];
 export const closes = (at: string, seconds = 0.9): Reaction => [
   { sound: 'lv502_dtd' },
