@@ -44,6 +44,10 @@ export const task_1 = async (level: Level): Promise<void> => {
   let isTime = false;
   let isOver = false;
   let eater: Mountain = 'dolphin_normal';
+  /** What glints never loses: only the right meal does, and none before two o'clock. */
+  const serve = (): void => {
+    for (const food of Object.values(DIET)) level.find(`task_1/${food}`).the(Draggable).glints = isTime && food === DIET[eater];
+  };
   void level.talk(lines.task_1_start.map((line) => ['task_1/role', line]));
   await level.readNote('task_1/item_rule', 1);
   await level.input.during(
@@ -67,6 +71,7 @@ export const task_1 = async (level: Level): Promise<void> => {
     await level.tapped('clock_pop/panel');
     for (const label of ['clock_pop/panel/time', 'task_1/clock/time']) write(level.find(label), '14:00');
     isTime = true;
+    serve();
     await level.perform({ who: 'clock_pop/panel', clip: 'jelly', sound: '300_ef_findSpot', wait: 0.7 });
     await level.find('clock_pop').the(Popup).close();
     await level.perform({ who: 'task_1/dolphin_normal', clip: 'jelly', sound: '327_28_rumble' });
@@ -82,6 +87,7 @@ export const task_1 = async (level: Level): Promise<void> => {
 
   const feed = async (mountain: Mountain): Promise<void> => {
     eater = mountain;
+    serve();
     const foods = Object.values(DIET).map((food) => level.dropped(`task_1/${food}`).then(() => food));
     const food = await Promise.race(foods);
     if (!isTime) await caught(level, lines.notModifiedTime);
