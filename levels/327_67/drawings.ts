@@ -69,8 +69,9 @@ const stars: Svg = [
 ]
   .map(([x = 0, y = 0]) => dot(x, y, 5, yellow.light))
   .join('');
-/** What passes the windows, in the order of the journey. */
+/** What passes the windows after each question, and first of all what stands there: night falls when the boy sleeps, the dog wakes the sun, and trees are all alike. */
 export const scenery = [
+  pasted('deciduous-tree'),
   pasted('deciduous-tree'),
   pasted('deciduous-tree'),
   pasted('cow') + tape(22, 36),
@@ -83,7 +84,6 @@ export const scenery = [
   pasted('giraffe', 180),
   pasted('palm-tree'),
   pasted('deciduous-tree'),
-  pasted('palm-tree'),
 ].map((art) => picture(art));
 
 /** A slab of pavement, in the cell's own size, which is 123. */
