@@ -91,7 +91,7 @@ export const scene = (
         );
       })}
     </node>
-    <node name="words" x={26} y={70} />
+    <node name="words" x={40} y={40} />
     <Sprite name="mask" picture={art.maskProp} x={-240} y={-470}>
       <Draggable onto={['boat/seat/7/lady/yinvshi', 'boat/seat/7']} refusedBy={['boat/boss', ...SEATS.map((_, i) => `boat/seat/${i}`)]} />
     </Sprite>
