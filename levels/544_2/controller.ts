@@ -33,7 +33,7 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
 
   override async play() {
     void this.tell(promise, 'teller').then(() => this.perform(goesHome));
-    await this.held();
+    await this.held({ isFirm: true });
     // Whoever has poured the bucket out needs no last gate.
     await Promise.race([this.RunGame(), new Promise<void>((resolve) => Object.assign(this, { used: resolve }))]);
     this.halt();
