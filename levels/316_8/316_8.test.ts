@@ -108,3 +108,24 @@ test('she doesn’t laugh when what would let her sleep slides off', async () =>
   }
   expect([...faces]).not.toContain('laughing');
 });
+
+test('who is still in the bedroom isn’t glad when the others are shut out', async () => {
+  const level = await openLevel('316_8');
+  await level.drag('item_1', 'rusher');
+  await level.drag('wazi_1', 'item_3');
+  await level.until('button', { within: 20 });
+  await level.tap('button');
+  await level.until('pea_seed', { within: 10 });
+  for (const [thing, to, left] of [
+    ['tiepi_1', 'tiepi_2', 'sangshi_6'],
+    ['wood', 'window', 'sangshi_5'],
+  ] as const) {
+    await level.drag(thing, to);
+    const faces = new Set<string>();
+    for (let i = 0; i < 8; i++) {
+      await level.run({ seconds: 0.1 });
+      faces.add(level.at(left).the(Figure).face);
+    }
+    for (const merry of ['laughing', 'love']) expect([...faces]).not.toContain(merry);
+  }
+});

@@ -164,15 +164,19 @@ export class LevelCtrl_316_8 extends StoryLevel {
     await this.unpointed(nodsOff);
   }
 
-  /** Whatever slides off there was to let her sleep. */
+  /** Whatever slides off there was to let her sleep; what holds shuts out one after the other, and none of them is glad of it. */
   override stir(verdict: Verdict, what: Who): void {
     super.stir(verdict, what);
-    if (verdict === 'wrong' && this.place === 2) void this.reply({ who: 'girl_2', feels: 'furious' });
+    if (this.place !== 2) return;
+    if (verdict === 'wrong') void this.reply({ who: 'girl_2', feels: 'furious' });
+    else void this.reply(this.awake().map((who) => ({ who, feels: 'shocked', meanwhile: true })));
+  }
+  private awake(): Node[] {
+    return this.all('sangshi_4', 'sangshi_5', 'sangshi_6').filter((one) => !DROWSY.has(one.the(Figure).mood));
   }
   /** All who are still awake make a note of it. */
   private notes(): Promise<void> {
-    const awake = this.all('sangshi_4', 'sangshi_5', 'sangshi_6').filter((one) => !DROWSY.has(one.the(Figure).mood));
-    return this.reply(awake.map((who) => ({ who, mood: 'smug', clip: 'nod', meanwhile: true })));
+    return this.reply(this.awake().map((who) => ({ who, mood: 'smug', clip: 'nod', meanwhile: true })));
   }
 
   /** What is left to be done is shown to whoever does nothing about it, but never across somebody's words. */
