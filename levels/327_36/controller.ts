@@ -21,7 +21,7 @@ export class LevelCtrl_327_36 extends RuleLevel {
     seal_3: [
       [
         { who: 'pool/spoon', clip: 'shake', meanwhile: true },
-        { who: 'pool/female', mood: 'furious', strikes: 'point' },
+        { who: 'pool/female', mood: 'furious', strikes: 'crossed' },
       ],
     ],
     // Only a note pays for parking.
