@@ -164,7 +164,12 @@ export class Task_1_327_36 extends Task_327_36 {
       { who: 'bay/seal_3', look: 'caught' },
       { who: 'me', mood: 'laughing', strikes: 'point', says: lines.tripe },
     ]);
-    if ((await runner.choose('btns', ['赶紧溜走', '好奇看看'])) === 1) await runner.onFail(lines.curious, 'bay/female');
+    if ((await runner.choose('btns', ['赶紧溜走', '好奇看看'])) === 1) {
+      // Beside the pot that she speaks of, and not before it.
+      runner.find('bay/female').position = { x: -232, y: -110 };
+      runner.find('bay/female').scale = 1;
+      await runner.onFail(lines.curious, 'bay/female');
+    }
     await runner.perform([
       { who: 'bay/seal_3', mood: 'winking', strikes: 'hush', meanwhile: true },
       { who: 'me', mood: 'scared', strikes: 'hide', says: lines.nothing },
