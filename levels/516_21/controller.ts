@@ -1,7 +1,7 @@
 import { Figure } from 'art/components';
 import { distance, link, type Node, type Point, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { CLOSING, INTRO, leveltextdata } from './lines';
 import { finale, found, inTheWay, lost, poked, refusals, signs, steppedOut } from './reactions';
 
@@ -17,7 +17,7 @@ const HANGER = { above: 35, reach: 75 } as const;
 
 /** 大勇 has saved ten thousand, and 美玲 spends them on what he has mended. First the aerial of the house has to go where reception is better. */
 export class lv516_21_LevelCtrl extends StoryLevel {
-  override wrongTries = refusals;
+  override wrongTries: Answers = refusals;
   override asides = signs;
   /** The notes. */
   target = link();
@@ -57,6 +57,8 @@ export class lv516_21_LevelCtrl extends StoryLevel {
   }
   /** She can put down the extinguisher, and the television may be touched. */
   private async stepOut(): Promise<void> {
+    // Nobody is in the way any more, and nobody is angry about what is new already.
+    this.wrongTries = {};
     for (const marker of LOCKED) this.find(marker).the(LevelTargetItem).interactable = true;
     this.pointPanelAt(this.target);
     await this.perform(steppedOut);
