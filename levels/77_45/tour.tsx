@@ -70,7 +70,12 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     mood: 'angry',
     pose: 'point',
     isLeft: true,
-    before: [<Thing of="laptop" look="work" x={-40} y={92} scale={0.7} />, <Cap x={-40} y={188} scale={0.8} />],
+    before: [
+      <Thing of="laptop" look="work" x={-40} y={92} scale={0.7} />,
+      <Cap x={-40} y={188} scale={0.8} />,
+      // The smallest cap of all, and beside it a finger would meet the crowd.
+      <Held x={-44} y={165} w={170} h={200} />,
+    ],
   },
   emperor_7: { who: 'charmer', costume: 'emperor', at: [1560, -426], mood: 'smug', pose: 'proud', cap: [0, 92, 0], before: <Fans /> },
   ticket_8: { who: 'guard', at: [1262, -330], mood: 'angry', pose: 'offer', cap: [0, 142, 0], isLeft: true },
