@@ -65,7 +65,11 @@ export class LevelCtrl_306_1 extends FindLevel {
     4: { who: 'drum', clip: 'jelly', sound: 'lv306_1_drum' },
     5: { who: 'sleeper', clip: 'jelly' },
     6: { who: 'torch_6', clip: 'jelly' },
-    7: { who: 'ladyByDay', mood: 'shocked' },
+    // She is no taller by night: what would look out above her goes.
+    7: [
+      { who: 'lady', clip: 'fadeOut', meanwhile: true },
+      { who: 'ladyByDay', mood: 'shocked' },
+    ],
     8: { who: 'ancestorByDay', mood: 'shy' },
     9: { who: 'moon', clip: 'jelly' },
     10: { who: 'howler', mood: 'shocked' },
