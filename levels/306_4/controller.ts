@@ -143,7 +143,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     await this.perform([{ wait: 0.5 }, { who: 'hand_8', shown: true, to: { y: 130 }, seconds: 1 }]);
     await this.found(8);
     await this.lookedAt(DOOR);
-    await this.perform([{ wait: 1 }, { who: 'hole', shown: true, sound: 'lv306_4_19', wait: 0.5 }, { who: 'finger', shown: false }]);
+    await this.perform([{ wait: 1 }, { who: 'hole', shown: true, sound: 'lv306_4_19', wait: 1.2 }, { who: 'finger', shown: false }]);
     await this.found(9);
     await this.perform([{ wait: 2.5 }, { who: 'eye_9', shown: false }, { who: 'face_10', shown: true }, { who: 'coin_10', clip: 'popIn' }]);
     await this.found(10);
