@@ -2,6 +2,7 @@
 import { Figure, Prop, Room, Street, Thing, Worn } from 'art/components';
 import { type Markup, Mask, Shape, Sprite } from 'engine';
 import { Outline } from 'kits/drag/hits';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { PROPS, ROLES } from './pieces';
 import { LINE_Y } from './songs';
@@ -58,18 +59,11 @@ export const LivingRoom = (): Markup => (
       carpet="teal"
       window={{ x: -196, y: 250, view: 'city', curtain: 'coral' }}
     />
-    <Figure
-      name="qiange_xiadao"
-      who="father"
-      costume="pyjamas"
-      mood="fainted"
-      x={-116}
-      y={146}
-      angle={180}
-      scale={0.8}
-      shadow={false}
-      active={false}
-    />
+    <Figure name="qiange_xiadao" who="father" costume="pyjamas" mood="fainted" x={-116} y={146} angle={180} scale={0.8} shadow={false} active={false}>
+      <BubbleAt place="../cry" firm />
+    </Figure>
+    {/* Above his feet: from behind the sofa his words would be the dog's. */}
+    <node name="cry" x={-96} y={176} />
     <Thing name="sofa" of="sofa" x={-100} y={-176} w={420} tone="coral" />
     <Sprite name="cabinet" picture={art.cabinet} x={226} y={-60} />
     <Thing name="puzzledCat" of="cat" look="sits" x={96} y={-226} scale={0.9} />
