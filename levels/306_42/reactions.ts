@@ -10,7 +10,8 @@ export const JOYS: Readonly<Record<number, Cue>> = {
   2: { who: 'zombie', mood: 'bored', pose: 'slouch' },
   3: { who: 'zombie', mood: 'love', pose: 'slouch' },
   4: { who: 'zombie', mood: 'puzzled', pose: 'stooped' },
-  5: { who: 'zombie', mood: 'laughing', pose: 'wave' },
+  // The new hand lies where it can be seen, and the old one keeps the briefcase out of the ghost's face.
+  5: { who: 'zombie', mood: 'laughing', pose: 'peckish' },
   6: { who: 'dino', mood: 'furious', pose: 'haunt' },
   7: { who: 'dino', mood: 'smug', pose: 'hips' },
   8: { who: 'dino', mood: 'laughing', pose: 'haunt' },
