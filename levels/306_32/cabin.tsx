@@ -59,7 +59,11 @@ export const Leaks = () => (
     <Clue name="patch_4" x={-268} y={-40} w={130} h={110}>
       <Sprite picture={art.patch} />
     </Clue>
-    <Figure name="guard" who="guard" mood="smug" pose="showLeg" x={-90} y={-280} scale={0.9} />
+    <Figure name="guard" who="guard" mood="smug" pose="showLeg" x={-90} y={-280} scale={0.9}>
+      <BubbleAt place="../guardsWords" firm />
+    </Figure>
+    {/* Above him: as soon as the cork is out, there would seem to be more room above her. */}
+    <node name="guardsWords" x={-72} y={150} />
     <Prop name="shoe" of="mans-shoe" size={74} x={-210} y={-310} />
     <Clue name="toe_2" x={-26} y={-276} w={130} h={90}>
       <Sprite name="fountain" picture={art.fountain} y={-20} />
