@@ -1,9 +1,11 @@
 /** A hut on the highest peak. The storm has just taken the door. */
 import { picture } from 'art';
 import { HANDS } from 'art/figure/limbs';
+import type { Held } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, SKIN, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
+import { prop } from 'art/props';
 import { at, box, clip, dot, line, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
@@ -94,3 +96,6 @@ export const fallen = picture(
 /** Hers: thin where it is far away, and 100 long before it reaches for something. */
 export const sleeve = picture(path('M-9 0H9L25 100H-25Z', orange.base) + path('M-9 0H-4L-13 100H-25Z', orange.dark));
 export const hand = picture(at(0, -42, HANDS.open(SKIN.fair), 2.3) + box(-30, -72, 60, 28, orange.dark, 11));
+
+/** All his money: in both arms a bag of the usual size would disappear behind his hands. */
+export const purse: Held = { art: at(16, 16, prop('money-bag', 32)), size: 104, grip: [16, 19] };

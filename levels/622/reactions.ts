@@ -3,6 +3,7 @@ import type { Node, Point } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import type { Board } from './boards';
+import { purse } from './drawings';
 import { leveldata as lines } from './lines';
 
 /** What happens before the board is there. */
@@ -85,7 +86,7 @@ export const refusals: Answers = {
   ],
   cuizi: [
     [
-      { who: 'meinv', hold: { both: 'money-bag' }, feels: 'angry', strikes: 'sitHug' },
+      { who: 'meinv', wears: { hold: { both: purse } }, feels: 'angry', strikes: 'sitHug' },
       { who: 'meinv', hold: null },
     ],
   ],
