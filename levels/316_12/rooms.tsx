@@ -109,13 +109,13 @@ export const Sight = (): Markup => [
   <Sprite name="tally_13" picture={art.tally} x={-250} y={230}>
     <SpotCom />
   </Sprite>,
-  <Figure name="tourist_14" who="charmer" hold={{ R: 'camera' }} mood="happy" pose="wave" x={-290} y={-130} scale={0.66}>
+  <Figure name="tourist_14" who="charmer" hold={{ R: 'camera' }} mood="happy" pose="wave" x={-290} y={-130} scale={0.74}>
     <SpotCom />
   </Figure>,
-  <node name="camera_14" x={-206} y={52} width={76} height={70}>
+  <node name="camera_14" x={-196} y={74} width={76} height={70}>
     <SpotCom />
   </node>,
-  <Flash name="flash" x={-206} y={52} />,
+  <Flash name="flash" x={-196} y={74} />,
   <node name="hers" x={270} y={124} />,
   <Figure name="girl3" who="girl" look={{ tall: 1 }} mood="bored" x={282} y={-180} scale={0.95}>
     <BubbleAt place="task2/task2view/picture/hers" firm />
