@@ -149,13 +149,14 @@ export const tomorrow = picture(
 const RIDER = (art: Svg, size: number, grip: readonly [number, number] = [16, 24]) => ({ art: at(16, 16, art, 32 / 200), size, grip });
 export const inHand = {
   dragon: RIDER(at(0, -20, sugarDragon, 1), 130, [16, 28]),
-  kite: RIDER(prop('kite', 190), 190, [16, 30]),
   cage: RIDER(at(0, 90, cricket, 0.9), 130, [16, 4]),
   ball: RIDER(prop('basketball', 180), 84, [16, 16]),
   snow: RIDER(at(0, 0, snow, 2), 84),
   pad: RIDER(prop('video-game', 190), 120, [16, 16]),
   satchel: RIDER(prop('backpack', 190), 90, [16, 4]),
 };
+/** Before the body: in a hand it would be behind the head. */
+export const carried = at(24, 4, prop('kite', 180));
 export const ridden = at(18, -70, at(0, 0, horseHead, 0.62) + line('M-4 26L-64 66', wood.dark, 9), 1, 0);
 export const flying = bubbleBall(150);
 export const fizzing = at(0, 0, flame + path('M-36 20L-70 66L-34 58ZM36 20L70 66L34 58Z', yellow.base) + bottle, 1.1, 60);
