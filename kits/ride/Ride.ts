@@ -19,7 +19,8 @@ export class Ride extends Component {
     // What flies covers nothing that a finger could want.
     node.clips = () => false;
     passing.add(node);
-    tween(node).to(seconds, to);
+    // The wind takes it away faster and faster, so one sees at first what it is.
+    tween(node).to(seconds, to, 'quadIn');
     await tween(node)
       .to(Math.max(seconds, 1), { angle: 360 * turns })
       .set({ angle: 0 }).done;

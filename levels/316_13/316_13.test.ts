@@ -44,6 +44,6 @@ test('whoever throws fast hears of the last thing last', async () => {
 test('the notes are still to be seen when a fast taxi has long lost their sack', async () => {
   const level = await openLevel('316_13');
   for (const name of ['charm_3', 'luggage_7', 'case_9', 'pillow_2']) await level.tap(name);
-  await level.run({ seconds: 0.4 });
+  await level.run({ seconds: 0.7 });
   expect([level.sees('pillow_2'), level.sees('notes')]).toEqual([false, true]);
 });

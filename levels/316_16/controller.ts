@@ -188,8 +188,9 @@ export class LevelCtrl_316_16 extends FindLevel {
   }
   private async fling(thing: Node): Promise<void> {
     this.sound('lv316_16_throw');
-    const seconds = Math.max(0.5, (360 + thing.x) / this.bikeSpeed / 2);
-    await this.node.the(Ride).fling(thing, { to: { x: -620, y: thing.y - 180 }, turns: 5, seconds });
+    // However fast they are by now, one sees what flies off, and who sits in it.
+    const seconds = Math.max(1.2, (360 + thing.x) / this.bikeSpeed / 2);
+    await this.node.the(Ride).fling(thing, { to: { x: -620, y: thing.y - 180 }, turns: 1, seconds });
   }
 
   /** With both hands at his head he holds on to nothing; and at full speed he flies behind like a flag. */
