@@ -63,8 +63,8 @@ const Around = (): Markup => [
   // As far to the left as its end stuck out from under the lid.
   <Load name="dumbbell_10" x={-222} y={-176} w={184} h={60} below={30} anchorX={0.6} active={false}>
     <Thing of="dumbbell" look="heavy" />
-    <Prop of="socks" size={44} x={-14} y={-22} />
-    <Prop of="socks" size={44} x={24} y={-24} />
+    <Prop of="socks" size={62} x={-20} y={-38} />
+    <Prop of="socks" size={62} x={32} y={-40} />
   </Load>,
   <node name="lid" x={-226} y={-156} width={160} height={74} anchorX={0.66}>
     <Cover way="vanishes" shows={['../dumbbell_10']} />
