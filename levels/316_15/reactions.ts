@@ -69,7 +69,7 @@ export const reactionsOf = (queue: Queue, her: Node): Readonly<Record<string, Re
       toGuard,
       goIn,
       he('loser', { to: POST, seconds: 2, meanwhile: false }),
-      he('sulks', { wait: 0.6, meanwhile: false }),
+      he('sulks', { wait: 1.2, meanwhile: false }),
     ],
     rock_6: [
       toGuard,
