@@ -79,6 +79,14 @@ export const pins = picture(
     dot(0, -14, 13, yellow.base) +
     dot(0, -14, 6, red.base),
 );
+/** The one on the sign: it hangs from his hand. */
+export const gong = picture(
+  line('M-26 28L0 0L26 28', red.base, 6) +
+    dot(0, 64, 52, walnut.base) +
+    dot(0, 64, 45, yellow.base) +
+    dot(0, 64, 28, yellow.dark) +
+    dot(-14, 50, 7, yellow.light),
+);
 export const sign = picture(
   box(-8, 0, 16, 190, grey.dark, 5) +
     dot(0, -40, 78, red.base) +

@@ -20,5 +20,5 @@ export const lines = script('lv316_14_', {
   item_31: third('变脸我都会，变兔子算什么！'),
   item_32: third('哭了十年，手帕管够！'),
   item_35: third('等他赏一年，不如我变一晚！'),
-  end_3: emperor('还招人吗？朕……会盖章。'),
+  end_3: emperor('还招人吗？\n朕……\n会盖章。'),
 });

@@ -59,8 +59,8 @@ const Lady = ({ no, who, children }: { no: number; who: Actor; children?: Markup
   </Sprite>,
 ];
 /** The emperor comes by with fewer servants each time. */
-const Emperor = ({ no, children }: { no: number; children?: Markup }): Markup => (
-  <node name={`fin_${no}`} x={206} y={STANDS} active={false}>
+const Emperor = ({ no, y = STANDS, children }: { no: number; y?: number; children?: Markup }): Markup => (
+  <node name={`fin_${no}`} x={206} y={y} active={false}>
     <Figure name={`emperor_${no}`} who="father" costume="emperor" facing="left" mood="shocked" scale={1.1}>
       {children}
     </Figure>
@@ -105,6 +105,9 @@ const Crossing = (): Markup => [
     <Prop of="umbrella" size={150}>
       <Worn on="thingL" />
     </Prop>
+    <Sprite picture={art.gong}>
+      <Worn on="thingR" />
+    </Sprite>
   </Emperor>,
   <node name="geese" x={-60}>
     {[0, 1, 2].map((i) => (
@@ -187,7 +190,8 @@ const Show = (): Markup => [
     <Sprite picture={art.peach} />
   </Tool>,
   <Particles name="petals" of={PETALS} y={500} active={false} />,
-  <Emperor no={3}>
+  // Before the table.
+  <Emperor no={3} y={STANDS - 30}>
     <Sprite picture={art.form} scale={0.7}>
       <Worn on="thingL" />
     </Sprite>
