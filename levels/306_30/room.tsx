@@ -75,7 +75,8 @@ export const Bed = (): Markup => [
 
 export const Floor = (): Markup => [
   <Thing name="mouseHole" of="mouseHole" look="eyes" tone="coral" x={32} y={-184} scale={0.92} />,
-  <Thing name="nibbled" of="homework" look="bitten" x={82} y={-182} scale={0.5} active={false} />,
+  // On the other side her mother, in pigtails, stands before it.
+  <Thing name="nibbled" of="homework" look="bitten" x={-22} y={-182} scale={0.5} active={false} />,
   <Piece name="nest_4" picture={work.nest} x={-112} y={-290} scale={0.9} />,
   <Thing name="hen" of="hen" look="sits" x={-112} y={-308} scale={1.1}>
     <Cover way="lifts" sound="lv306_30_12" />
