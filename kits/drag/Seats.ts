@@ -11,6 +11,8 @@ export class Seat extends Component {
   isSettled = false;
   /** Nor does this one, until `release()`. */
   isHeld = false;
+  /** Settles when its guest is there: who had to make room for somebody else is still on the way. */
+  arrives: Promise<void> = Promise.resolve();
 
   /** Whoever sits here makes room. */
   get isOpen(): boolean {
@@ -86,9 +88,9 @@ export class SeatSwap extends Component {
     const source = this.seats.find((seat) => seat.guest === guest);
     if (!target || !source) return;
     const other = target.guest;
-    if (other !== guest) slide(other, source.holds);
+    if (other !== guest) source.arrives = slide(other, source.holds);
     // Who was not carried there goes by herself.
-    if (isSent) slide(guest, target.holds);
+    if (isSent) target.arrives = slide(guest, target.holds);
     else target.holds.add(guest);
     const settled = [...new Set([target, source])].filter((seat) => !seat.isSettled && seat.fits === seat.guest.name);
     for (const seat of settled) {
@@ -100,11 +102,11 @@ export class SeatSwap extends Component {
 }
 
 /** One sees with whom one has changed. */
-const slide = (guest: Node, seat: Node): void => {
+const slide = (guest: Node, seat: Node): Promise<void> => {
   const before = guest.toWorld();
   seat.add(guest);
   const from = seat.toLocal(before);
   const seconds = distance(before, guest.toWorld()) / PACE;
-  void playClip(guest, clip({ x: { 0: from.x - guest.x, [seconds]: 0 }, y: { 0: from.y - guest.y, [seconds]: 0 } }, { onTop: true }));
+  return playClip(guest, clip({ x: { 0: from.x - guest.x, [seconds]: 0 }, y: { 0: from.y - guest.y, [seconds]: 0 } }, { onTop: true }));
 };
 register({ Seat, SeatSwap });

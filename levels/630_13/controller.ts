@@ -77,6 +77,8 @@ export class LevelCtrl_630_13 extends StoryLevel {
         ...(extras[key] ?? []),
       ]);
     }
+    // On the way home his words would hang before the faces in another row.
+    await seats[0]?.arrives;
     await this.talk(seats.map(({ guest }) => [guest, lines[guest.name as Parent['key']]]));
     if (isLast) this.isFull();
   }
