@@ -50,8 +50,8 @@ export class DragPlan extends Component {
   isSecret = false;
   /** A star flashes on it now and then. Not where a story has its own meaning for what shines. */
   glints = true;
-  /** Does it come by itself to a place that is pulled to it? Without a word, whatever glints does. */
-  comes: boolean | undefined = undefined;
+  /** Does it come by itself to a place that is pulled to it, or only to some? Without a word, whatever glints does. */
+  comes: boolean | ((target: Node) => boolean) | undefined = undefined;
   /** The level's own word on a target: if not, the next one is tried. `carried` is what hangs on the finger, the thing or its copy. */
   accepts: ((target: Node, thing: Node, carried: Node) => boolean) | null = null;
   /** What is lifted when this is touched; without it, it is this. Null is "not now": it shakes. */

@@ -84,13 +84,15 @@ export class Fetched extends Component {
     const thing = game.touches.under(taken)?.lineage.find((one) => one.get(Draggable)?.isRunning);
     const drag = thing?.get(Draggable);
     // What loses is not to come by mistake.
-    if (!thing || !drag || !(drag.comes ?? drag.glints) || drag.isLifted || !isFree(thing)) return false;
+    const comes = drag?.comes ?? drag?.glints;
+    if (!thing || !drag || !comes || drag.isLifted || !isFree(thing)) return false;
     const places = [...drag.onto, ...drag.refusedBy].filter((place) => !only || place === only);
     // Whoever only stands behind a place isn't meant.
     const at = places.some((place) => who?.lineage.includes(place)) ? whereHeIs() : now();
     const met = places.filter((place) => isInside(place, at) || isOnLimb(place, at));
     // Whoever is dressed may stand before a place that has no picture of its own; an empty one that was felt hides who stands behind it.
     const place = met.find((one) => felt.includes(one)) ?? inFront(met, at) ?? met[0];
+    if (place && typeof comes === 'function' && !comes(place)) return false;
     if (!place || !drag.onto.includes(place) || place.get(LevelTargetItem)?.fetches === false || isInside(place, taken)) return false;
     this.node.the(Belated).bring(thing, place, { at, taken, within: ANSWERED });
     return true;

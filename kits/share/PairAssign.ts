@@ -61,12 +61,14 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
     let isOut = false;
     const { at, tempts } = this.gifts[item.name] ?? {};
     const place = at === undefined ? [] : [this.find(at)];
-    const takes = (who: Node, _: Node, carried: Node): boolean =>
-      who === this.ownerOf(item) || place.includes(who) || (!!tempts && this.isOn(carried, who));
+    const isFor = (who: Node): boolean => who === this.ownerOf(item) || place.includes(who);
+    const takes = (who: Node, _: Node, carried: Node): boolean => isFor(who) || (!!tempts && this.isOn(carried, who));
+    // Nobody loses by pulling somebody about.
+    const comes = (who: Node): boolean => !tempts || isFor(who);
     // More may come out while somebody has his say, but nobody takes it until that is over.
     const picks = (): Node | null => (isOut && !this.isBusy ? item : null);
     const refusedBy = this.refusing.map((who) => this.find(who));
-    const drag = item.attach(Draggable, { onto: [...this.roles, ...place], accepts: takes, picks, refusedBy });
+    const drag = item.attach(Draggable, { onto: [...this.roles, ...place], accepts: takes, comes, picks, refusedBy });
     await this.clip(item, clip);
     isOut = true;
     drag.liftsEarly = true;

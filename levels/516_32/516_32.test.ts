@@ -37,6 +37,17 @@ test.each([
   expect(level.sees('items/tub')).toBe(true);
 });
 
+test('whoever is pulled to a thing has it if it is hers, and nobody loses by that', async () => {
+  const level = await openLevel('516_32');
+  await level.until('items/tub', { within: 12 });
+  await level.run({ seconds: 1 });
+  await level.drag({ x: 240, y: 900 }, 'items/tub');
+  await level.run({ seconds: 1 });
+  expect(level.sees('items/tub')).toBe(true);
+  await level.drag({ x: 840, y: 900 }, 'items/tub');
+  await level.until(() => level.sees('tubFront'));
+});
+
 test('what is brought to the cloud with the wish for it has arrived', async () => {
   const level = await openLevel('516_32');
   await level.until('items/tub', { within: 12 });
