@@ -36,7 +36,7 @@ export const scene = (
     <node name="reply" x={10} y={66} />
     <Back />
     <node name="parents">
-      <Figure name="father" who="father" mood="happy" x={212} y={4} scale={0.84} />
+      <Figure name="father" who="father" mood="happy" x={186} y={4} scale={0.84} />
       <Figure name="mother" who="mother" mood="love" x={286} y={-70} scale={0.84} />
     </node>
     <node name="tree" x={352} y={360} width={90} height={600}>

@@ -7,8 +7,8 @@ import * as overheard from './overheard';
 /** Of the wall, as far as one sees it: a leaf on who listens there is for them. */
 const FREE = [
   { x: -306, y: 0 },
-  { x: 176, y: 0 },
-  { x: 176, y: -340 },
+  { x: 154, y: 0 },
+  { x: 154, y: -340 },
   { x: -306, y: -340 },
 ];
 
