@@ -12,6 +12,8 @@ const DUMPLINGS = 7;
 const HUNGRY: Cue = { who: 'people', strikes: 'rubBelly', mood: 'love' };
 /** The sign says it all. */
 const STRICT: Cue = { who: 'people', facing: 'left', strikes: 'point', mood: 'angry' };
+/** It is he who is tricked: only the others are glad of it. */
+const BAFFLED: Cue = { who: 'people', mood: 'puzzled' };
 const STEP = { x: -80, y: 50 } as const;
 
 /** Ten of eighty want to dance, and at the door stands somebody for whom rules are rules. */
@@ -91,6 +93,7 @@ export class Level_77_63 extends StoryLevel {
     this.isclick = false;
     // Nobody leaves a lid behind.
     if (i === DUMPLINGS) this.find('shownode').active = false;
+    else await this.perform(BAFFLED);
     await this.perform(trick({ place, who: place.at('who') }, (name) => this.find(name)));
     void this.hush();
     await this.perform({ who: this.find('hall').at(place.name), clip: 'popIn' });

@@ -71,6 +71,10 @@ export const balloons = picture(
     balloon(40, -510, pink.base) +
     balloon(0, -410, lime.base),
 );
+/** Of black cloth, with a red lining and a white sole. */
+const shoe =
+  path('M-34 0Q-36 -20 -6 -22Q6 -14 14 -28L30 -32Q34 -14 30 0Z', ink.base) + oval(10, -24, 17, 6, red.base) + box(-38, -3, 72, 9, white.light, 4);
+/** It hides everything but what is walked in. */
 export const fog = picture(
   [
     [-90, 0, 60],
@@ -82,7 +86,9 @@ export const fog = picture(
     [60, -140, 34],
   ]
     .map(([x = 0, y = 0, r = 0]) => dot(x, y - 30, r, white.light, 'opacity=".82"'))
-    .join(''),
+    .join('') +
+    at(-46, 38, shoe, 1.3) +
+    at(52, 28, shoe, 1.3),
 );
 export const ice = picture(
   at(

@@ -95,9 +95,11 @@ export const tricks: readonly Trick[] = [
   ],
   (first, thing) => [
     takes(first, thing('5_Ani')),
+    // Nothing on the pavement hides the shoes there.
+    { who: first.place, to: { x: 30, y: 0 }, seconds: 0.3, meanwhile: true },
     { who: first.who, move: 'tiptoe', mood: 'cheeky', facing: 'left', to: { opacity: 150 }, seconds: 0.1 },
     ...tells(first, guests.fog, 2.5),
-    ...guard({ mood: 'puzzled', pose: 'point', hold: { R: 'flashlight' } }),
+    ...guard({ mood: 'puzzled', pose: 'point', facing: 'right', hold: { R: 'flashlight' } }),
     ...says(GUARD, bouncer.fog, 2),
     { who: first.place, to: GATE, seconds: 2 },
     slips(first.place),
@@ -151,7 +153,7 @@ export const tricks: readonly Trick[] = [
   ],
   (first) => [
     { who: first.place, to: { x: -10, y: 100 } },
-    { who: first.who, pose: 'cheer', mood: 'winking', hold: { R: 'mobile-phone' } },
+    { who: first.who, pose: 'cheer', mood: 'winking', hold: { L: 'mobile-phone' } },
     ...guard({ mood: 'shy', pose: 'hips' }),
     ...tells(first, guests.phone, 4.5),
     ...guard({ mood: 'love' }),
