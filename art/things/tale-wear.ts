@@ -42,7 +42,7 @@ const wizard = ({ a, b }: Brush): Svg =>
 const propeller = ({ a, b }: Brush, spinning: boolean): Svg =>
   line('M0 -46V-66', grey.dark, 6) +
   (spinning
-    ? oval(0, -68, 58, 9, b.light, 'opacity=".7"') + oval(0, -68, 34, 5, '#ffffff', 'opacity=".8"')
+    ? oval(0, -68, 58, 10, b.dark, 'opacity=".8"') + oval(0, -68, 34, 5, '#ffffff', 'opacity=".8"')
     : path('M0 -68Q-34 -86 -54 -70Q-34 -58 0 -66Z', b.base) + path('M0 -68Q34 -50 54 -66Q34 -80 0 -70Z', b.dark)) +
   dot(0, -67, 6, red.base) +
   path('M-52 0C-56 -34 -34 -50 0 -50C34 -50 56 -34 52 0Q0 -14 -52 0Z', a.base) +

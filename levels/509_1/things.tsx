@@ -1,5 +1,5 @@
 /** Ten things of the family's own that pay, and what becomes of them. */
-import { Figure, Thing, Worn } from 'art/components';
+import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { Target } from 'kits/drag/Target';
 import * as art from './drawings';
@@ -216,7 +216,7 @@ export const Clerk = (): Markup => (
     how={null}
     does={[
       { who: 'payer', mood: 'angry' },
-      { who: 'eater', shown: false },
+      ...['eater', 'noodles'].map((who) => ({ who, shown: false })),
       { who: 'leaver', shown: true, mood: 'crying', to: { x: 476, y: -187 }, seconds: 1, sound: 'lv316_step', meanwhile: true },
       { who: 'clerk/rect', to: { x: -300, y: -100 }, seconds: 1 },
       { who: 'leaver', to: { scale: 2, opacity: 0 } },
@@ -229,8 +229,12 @@ export const Clerk = (): Markup => (
         <Sprite name="steam" picture={art.steam} x={50} y={70}>
           <ClipPlayer usual="float" auto />
         </Sprite>
-        <Figure name="eater" who="charmer" hold="steaming-bowl" mood="stuffed" y={-24} scale={0.62} shadow={false} active={false} />
-        <Sprite name="counter" picture={art.counter} active={false} />
+        <Figure name="eater" who="charmer" hold="steaming-bowl" mood="stuffed" y={-4} scale={0.56} shadow={false} active={false} />
+        <node name="counter" active={false}>
+          <Sprite picture={art.counter} />
+          {/* In his hand it is too small to be seen. */}
+          <Prop name="noodles" of="steaming-bowl" size={96} x={62} y={68} />
+        </node>
       </>
     }
     after={<node />}

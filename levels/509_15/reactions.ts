@@ -17,7 +17,7 @@ export const jobs = {
   ],
   granny: [
     { who: 'swept', shown: true, from: { x: -60 }, sound: 'lv509_15_sweep', meanwhile: true },
-    { who: 'granny', hold: { R: 'broom' }, move: 'plaza', mood: 'laughing', says: lines.granny },
+    { who: 'granny', hold: { L: 'broom' }, move: 'plaza', mood: 'laughing', says: lines.granny },
   ],
   dog: [{ sound: 'lv509_15_dog' }, { who: 'boy', mood: 'shocked', says: lines.dog }],
   crab: [{ sound: 'lv509_15_chop' }, { who: 'boy', mood: 'happy', says: lines.crab }],

@@ -32,7 +32,7 @@ const PAGES: readonly Markup[] = [
   <Figure who="boy" costume="hero" look={{ age: 'baby', hat: 'horns' }} mood="smug" pose="hips" y={-100} scale={0.68} />,
   <>
     <Figure who="boy" costume="romper" look={{ age: 'baby' }} mood="happy" y={-112} scale={0.82} />
-    <Sprite picture={art.fangs} x={-1} y={-27} scale={0.9} />
+    <Sprite picture={art.fangs} x={-1} y={-27} scale={0.85} />
   </>,
   <>
     <Figure who="boy" look={{ age: 'child' }} mood="laughing" x={-40} y={-100} scale={0.5} />

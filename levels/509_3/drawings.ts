@@ -190,7 +190,7 @@ export const sheet = picture(
 export const bath = picture(
   [-64, -34, 0, 34, 64, -50, -16, 20, 50].map((x, i) => dot(x, -4 - (i % 3) * 17, 30, i % 2 ? white.light : sky.light)).join(''),
 );
-export const fangs = picture(pair(path('M4 0H14L9 15Z', white.light)));
+export const fangs = picture(pair(path('M3 0H15L9 21Z', white.light)));
 export const marks = picture(
   box(-34, -24, 68, 50, white.light, 4) + write(0, 0, '100', { size: 32, fill: red.base }) + line('M-26 18H26', red.base, 4),
 );

@@ -6,7 +6,8 @@ import { lines } from './lines';
 export const flies: Reaction = [
   { who: 'propeller', shown: true, sound: 'lv509_9_propeller', meanwhile: true },
   { who: 'underfoot', shown: false },
-  { who: 'guard', move: null, pose: 'salute', mood: 'happy', meanwhile: true },
+  // Blue blades above a blue cap are nothing.
+  { who: 'guard', wears: { hat: null }, move: null, pose: 'salute', mood: 'happy', meanwhile: true },
   { who: 'walker', clip: 'fly', meanwhile: true },
   { who: 'neighbour', mood: 'laughing', says: lines.helicopter },
 ];

@@ -217,7 +217,7 @@ export const Walker = (): Markup => (
     <Sprite name="underfoot" picture={art.underfoot} />
     <Figure name="guard" who="guard" move="walk" facing="left" mood="bored" scale={0.6} shadow={false}>
       <LevelTargetItem does={flies} />
-      <Thing name="propeller" of="propellerHat" look="spinning" y={84} active={false}>
+      <Thing name="propeller" of="propellerHat" look="spinning" y={84} scale={1.3} active={false}>
         <Worn on="fringe" />
       </Thing>
     </Figure>

@@ -6,7 +6,7 @@ import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { white, grey, ink, cream, sand, wood, walnut, red, yellow, sky } = TONES;
+const { white, grey, ink, cream, sand, wood, walnut, red, orange, yellow, sky } = TONES;
 
 const PAPER = mix(cream.light, white.light, 0.5);
 const wash = (k: number): string => mix(PAPER, ink.deep, k);
@@ -126,6 +126,26 @@ export const wingBucket = picture(
     path('M-50 -92H50L46 -62H-46Z', white.base) +
     times(3, (i) => path(`M${-38 + i * 29} -92H${-22 + i * 29}L${-18 + i * 24} 2H${-29 + i * 24}Z`, white.light)) +
     box(-54, -98, 108, 13, red.base, 6),
+);
+/** Two of them on his back, with all their joints. */
+export const friedWings = picture(
+  pair(
+    line('M30 10L104 -62', orange.deep, 66) +
+      line('M104 -62L186 -18', orange.deep, 52) +
+      path('M164 -34L222 44Q232 66 208 56L160 8Z', orange.deep) +
+      line('M30 6L100 -64', orange.base, 48) +
+      line('M104 -64L182 -22', orange.base, 36) +
+      line('M44 -18L88 -62M116 -70L160 -46', orange.light, 9) +
+      [
+        [56, 6],
+        [78, -30],
+        [120, -46],
+        [150, -26],
+        [186, 4],
+      ]
+        .map(([x = 0, y = 0]) => dot(x, y, 5, orange.dark))
+        .join(''),
+  ),
 );
 const { pink } = TONES;
 const fishArt: Svg =

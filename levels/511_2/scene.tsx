@@ -64,7 +64,7 @@ export const scene = (
         </Thing>
         <Thing of="reeds" look="one" x={44} y={2} scale={0.9} />
       </node>
-      <Thing name="5" of="featherWings" tone="orange" y={240} scale={1.5} active={false} />
+      <Sprite name="5" picture={art.friedWings} y={240} active={false} />
       <node name="6" active={false}>
         <Prop of="cloud" size={300} y={-110} />
         <Thing of="cola" look="spraying" x={0} y={120} angle={180} scale={1.7} />
