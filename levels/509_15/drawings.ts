@@ -113,14 +113,14 @@ export const tentOpen = picture(
 export const flash = picture(times(8, (i) => at(0, 0, path('M-7 -22L0 -62L7 -22Z', yellow.base), 1, i * 45)) + dot(0, 0, 20, white.light));
 
 const shirt = (colour: string): Svg => path('M-5 0L-13 4L-10 11L-6 9V22H6V9L10 11L13 4L5 0Q0 4 -5 0Z', colour);
-/** The washing dries on it. */
+/** The washing dries on it; any longer, and the telephone at its end would be beyond the picture. */
 export const selfieLine: Held = {
   art:
-    line('M2 16H62', grey.dark, 2.4) +
-    box(60, 9, 9, 14, ink.deep, 2) +
-    at(18, 17, shirt(sky.base), 0.8) +
-    at(35, 17, shirt(coral.base), 0.8) +
-    at(51, 17, shirt(yellow.base), 0.8),
+    line('M2 16H44', grey.dark, 2.4) +
+    box(41, 6, 12, 20, ink.deep, 2.4) +
+    box(42.6, 8, 8.8, 16, sky.light, 1) +
+    at(16, 17, shirt(sky.base), 0.8) +
+    at(31, 17, shirt(coral.base), 0.8),
   size: 104,
   grip: [4, 16],
 };

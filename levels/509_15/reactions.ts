@@ -31,7 +31,7 @@ export const jobs = {
   seal: [{ sound: 'lv509_15_splash' }, { who: 'boy', mood: 'laughing', says: lines.seal }],
   heroine: [
     { who: 'heroine', wears: { hold: { R: selfieLine } }, facing: 'left', pose: 'offer', mood: 'winking', sound: 'lv509_15_camera', meanwhile: true },
-    { who: 'heroine', to: { x: -176 } },
+    { who: 'heroine', to: { x: -154 } },
     { who: 'heroine', says: lines.heroine },
   ],
   teacher: [

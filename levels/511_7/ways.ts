@@ -62,8 +62,11 @@ export const ways: readonly Way[] = [
     fade(who, 255, 0.5, { y: -80 }),
     { who: 'teacher', mood: 'shocked', meanwhile: true },
     tells(who, 0),
-    { who: 'cloud', to: { y: 320, opacity: 0 }, seconds: 0.9, ease: 'quadIn', sound: 'lv511_7_whoosh', meanwhile: true },
-    fade(who, 0, 0.9, { y: 320 }),
+    // Everybody sees him rise before he is gone.
+    { who: 'cloud', to: { y: 296 }, seconds: 0.8, ease: 'quadIn', sound: 'lv511_7_whoosh', meanwhile: true },
+    { who, to: { y: 320 }, seconds: 0.8, ease: 'quadIn' },
+    { who: 'cloud', to: { y: 496, opacity: 0 }, seconds: 0.3, ease: 'linear', meanwhile: true },
+    { who, to: { y: 520, opacity: 0 }, seconds: 0.3, ease: 'linear' },
   ],
   (who) => [
     ...walk(who, startPos),
@@ -107,7 +110,13 @@ export const ways: readonly Way[] = [
     ...arrives(who),
   ],
   (who) => [
-    { who, wears: { outfit: 'hero' }, pose: 'jump', sound: 'lv511_7_whoosh', meanwhile: true },
+    {
+      who,
+      wears: { outfit: 'hero', dyes: { main: 'blue', second: 'red', trim: 'yellow', legs: 'blue', shoes: 'red' } },
+      pose: 'jump',
+      sound: 'lv511_7_whoosh',
+      meanwhile: true,
+    },
     { who: 'teacher', mood: 'shocked', meanwhile: true },
     ...fly(who, 330, IN),
     { who, pose: 'proud', clip: 'jelly' },
@@ -126,7 +135,7 @@ export const ways: readonly Way[] = [
   ],
   (who) => [
     ...walk(who, startPos),
-    { ...tells(who, 8), hold: { R: 'telephone-receiver' } },
+    { ...tells(who, 8), pose: 'gossip', hold: { R: 'telephone-receiver' } },
     { who: 'signal', clip: 'popIn', sound: 'lv511_7_glow' },
     { who: 'signal', clip: 'popOut' },
     { who: 'teacher', hold: { L: 'mobile-phone' }, meanwhile: true },
