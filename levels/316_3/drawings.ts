@@ -63,6 +63,7 @@ export const rose = picture(
 );
 
 // A mountain
+export const moss: Svg = times(8, (i) => dot(-38 + i * 11, -110 - (i % 3) * 5, 11 + (i % 2) * 4, i % 3 ? green.base : green.dark));
 export const brush = picture(
   line('M0 0L70 96', wood.base, 20) +
     at(0, 0, box(-30, -24, 60, 34, grey.dark, 6) + path('M-30 -20Q-34 -66 0 -70Q30 -66 30 -20Z', grey.base), 1, 216),

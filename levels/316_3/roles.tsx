@@ -10,7 +10,13 @@ import { sets } from './sets';
 
 /** Somebody on the sofa. */
 const SEAT = { pose: 'sit', shadow: false, y: 72, scale: 1.7 } as const;
-const STONE = { skin: 'moon', hairColour: 'grey', dyes: { main: 'grey', second: 'silver', trim: 'silver', legs: 'slate', shoes: 'slate' } } as const;
+/** Granite, and it has stood there for long. */
+const STONE = {
+  skin: 'stone',
+  hairColour: '#817b96',
+  dyes: { main: 'grey', second: 'silver', trim: 'silver', legs: 'slate', shoes: 'slate' },
+  sewn: [{ bone: 'face', art: art.moss, isHigh: true }],
+} as const;
 const FLOUR = { skin: 'ghost', hairColour: 'white', dyes: { main: 'white', second: 'white', trim: 'white', legs: 'white', shoes: 'white' } } as const;
 const PUFFS = {
   streams: true,
