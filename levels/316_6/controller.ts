@@ -25,6 +25,7 @@ export class LevelCtrl_316_6 extends FindLevel {
     ],
     5: [
       () => this.find('neighbour').the(Figure).talk(0),
+      { who: 'shout', clip: 'popOut', meanwhile: true },
       { who: 'neighbour', mood: 'shy', pose: 'sitGasp', hold: null },
       { who: 'cabbage2', to: { angle: 0 }, ease: 'backOut' },
     ],

@@ -5,7 +5,7 @@ import { prop } from 'art/props';
 import { at, box, dot, line, path, type Svg, shadow } from 'art/svg';
 import { steam } from 'art/things/home-parts';
 
-const { white, lime, green, yellow, grey, ink, red, sky } = TONES;
+const { white, lime, green, yellow, grey, ink, red, coral, sky } = TONES;
 
 /** A cabbage that has paid for its seat. */
 const cabbage = (scarf: Ramp): Svg =>
@@ -46,6 +46,13 @@ export const oil = picture(
 
 /** Along her cheek, and gripped below: a cabbage sits before her elbow. */
 export const receiver: Held = { ...held('telephone-receiver'), size: 88, turn: -128, grip: [8, 14] };
+
+/** The whole carriage is in on it: the receiver hides her mouth. */
+export const shout = picture(
+  path('M82 50L34 32L14 46L0 31L-26 44L-30 24L-60 24L-44 4L-62 -16L-36 -20L-32 -42L-8 -30L10 -46L24 -28L52 -34L46 -10L62 4L44 16Z', coral.base) +
+    path('M58 35L30 21L12 33L0 20L-20 31L-23 14L-44 14L-32 3L-45 -10L-27 -12L-24 -28L-6 -19L9 -32L20 -18L40 -22L35 -6L47 3L32 10Z', white.light) +
+    line('M-22 -6q6 -8 11 0t11 0t11 0t11 0M-16 9q6 -7 11 0t11 0t11 0', ink.dark, 5),
+);
 
 /** What a bare foot says. */
 export const smell = picture(steam(0, 0, 1.2, lime.base) + dot(-24, -40, 9, lime.base, 'opacity=".5"') + dot(20, -56, 12, lime.base, 'opacity=".4"'));

@@ -7,7 +7,7 @@ import { FindSystems } from 'kits/find/FindSystems';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_316_6 as LevelCtrl } from './controller';
-import { aroma, cabbages, gloom, icons, peggedPaper, rail, receiver, smell, stove, straps, tunnelLamp, vapour } from './drawings';
+import { aroma, cabbages, gloom, icons, peggedPaper, rail, receiver, shout, smell, stove, straps, tunnelLamp, vapour } from './drawings';
 import { Ninth } from './ending';
 
 interface Plan {
@@ -64,6 +64,11 @@ const Bench = () => (
     </Case>
     {/* Before the cabbages' place. */}
     <Case name="receiver_5" x={-51} y={134} w={34} h={56} isHelper />
+    <Case name="shout_5" x={-104} y={164} w={96} h={84} isHelper>
+      <Sprite name="shout" picture={shout} y={46} scale={0.82}>
+        <ClipPlayer usual="pulse" auto />
+      </Sprite>
+    </Case>
     <Figure name="guard" who="guard" pose="sitHug" scale={0.7} x={88}>
       <Thing name="box" of="lunchBox" y={80} scale={0.66} />
       <Sprite name="aroma" picture={aroma} x={-10} y={300} active={false}>
