@@ -58,7 +58,9 @@ export const nodsOff: Reaction = [
   { who: 'pea', clip: 'sways', meanwhile: true },
   { who: 'sangshi_5', mood: 'sleepy', says: lines.soft },
   { who: 'sangshi_5', mood: 'asleep', to: { scaleY: 0.2 }, seconds: 0.5, ease: 'backIn' },
-  { who: 'sangshi_5', shown: false },
+  // As flat as a rug, and one has to see it.
+  { wait: 1.2 },
+  { who: 'sangshi_5', clip: 'fadeOut' },
 ];
 export const turnsGreen: Reaction = [
   { who: 'girl_2', mood: 'happy', wait: 0.6 },
