@@ -22,6 +22,7 @@ const Door = ({ stage, isOpen }: { stage: number; isOpen: boolean }): Markup => 
       <Sprite picture={art.frames[stage] ?? null} />
       <node name="lock" y={92} scale={Math.min(1.3, 1 / scale)} active={!isOpen}>
         <Sprite picture={art.wishes[stage] ?? null} />
+        {stage === 2 && !isOpen && <Sprite name="mouse" picture={art.mouse} />}
         {stage === 6 && !isOpen && <Sprite name="puzzleLockNode" picture={art.puzzleLock} />}
       </node>
     </node>

@@ -58,7 +58,7 @@ const swan = (): Svg => prop('swan', 92);
 export const wishes = [
   wish(padlock(at(0, 16, path(HEART, red.dark), 1.5))),
   wish(padlock(eye(0, 20, 30)) + at(0, 84, box(-80, -17, 160, 34, pink.dark, 17) + write(0, 0, '新娘长啥样？', { size: 24, fill: '#ffffff' }))),
-  wish(padlock('') + at(0, 14, prop('mouse', 104)) + line('M-44 30Q-66 20 -56 0M44 30Q66 20 56 0', grey.base, 12)),
+  wish(padlock(line('M0 8V30', yellow.deep, 15))),
   wish(
     path('M-62 -44H62V30Q62 66 0 78Q-62 66 -62 30Z', violet.base) + box(-66, -56, 132, 26, violet.dark, 8) + at(0, 20, path(HEART, red.base), 1.9),
   ),
@@ -79,6 +79,8 @@ export const wishes = [
       at(44, 60, prop('footprints', 44), 1, -30),
   ),
 ].map((art) => picture(art));
+/** Holds a lock shut with both arms, until somebody comes who is stronger. */
+export const mouse = picture(at(0, 14, prop('mouse', 104)) + line('M-44 30Q-66 20 -56 0M44 30Q66 20 56 0', grey.base, 12));
 
 const BRIDE = { ...TROUPE.ghost, hat: 'veil' } as const;
 const portrait = (w: number): Svg =>

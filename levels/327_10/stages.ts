@@ -16,7 +16,18 @@ export interface Stage {
 export const STAGES: readonly Stage[] = [
   { wants: 'keyNode', on: 'lock', does: [{ who: HE, mood: 'smug', strikes: 'tipHat' }], ends: [{ who: HE, mood: 'puzzled' }] },
   { wants: 'photoNode', on: 'lock', does: [{ who: HE, mood: 'love', sound: lines.giggle.clip, strikes: 'proud' }] },
-  { wants: 'catNode', on: 'lock', does: [{ who: HE, mood: 'scared', sound: lines.meow.clip, does: 'jump' }], ends: [{ who: HE, mood: 'happy' }] },
+  {
+    wants: 'catNode',
+    on: 'lock',
+    does: [
+      { who: HE, mood: 'scared', sound: lines.meow.clip, does: 'jump', meanwhile: true },
+      { who: 'hunter', clip: 'popIn' },
+      { wait: 0.3 },
+      { who: 'mouse', to: { x: 260, y: -60, opacity: 0 }, seconds: 0.7, meanwhile: true },
+      { who: 'hunter', to: { x: 260, opacity: 0 }, seconds: 0.9 },
+    ],
+    ends: [{ who: HE, mood: 'happy' }],
+  },
   { wants: 'pocketPhotoNode', does: [{ who: HE, mood: 'smug', sound: lines.oh.clip }] },
   {
     wants: 'phoneNode',
@@ -44,8 +55,8 @@ export const STAGES: readonly Stage[] = [
       { who: HE, mood: 'shocked', wait: 0.5 },
       { who: 'boyNode/lenses', to: { scale: 0.2, opacity: 0 }, meanwhile: true },
       { who: 'aloud', clip: 'popIn', wait: 0.9 },
-      { who: 'aloud', clip: 'popOut', meanwhile: true },
       { who: HE, mood: 'shy', sound: lines.pull.clip, strikes: 'shrug' },
+      { who: 'aloud', clip: 'popOut', meanwhile: true },
     ],
   },
   {
