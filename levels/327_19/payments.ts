@@ -60,8 +60,8 @@ export const payments: Readonly<Record<string, readonly Payment[]>> = {
     {
       does: [
         { who: 'coffin/look', look: 'hot', how: 'jelly', meanwhile: true },
-        { who: HE, to: { x: 252, y: -400 }, seconds: 0.35, sound: '327_19_splash' },
-        { who: HE, look: 'clean', clip: 'shake' },
+        { who: HE, to: { x: 252, y: -440 }, seconds: 0.35, sound: '327_19_splash' },
+        { who: HE, look: 'clean', clip: 'shake', wait: 0.7 },
         { who: HE, to: { x: 118, y: -140 }, seconds: 0.35 },
       ],
       says: [HE, lines.pink],
@@ -69,8 +69,8 @@ export const payments: Readonly<Record<string, readonly Payment[]>> = {
     {
       does: [
         { who: 'coffin/look', look: 'crabs', how: 'jelly', meanwhile: true },
-        { who: HE, to: { x: 252, y: -400 }, seconds: 0.35, sound: '327_19_splash' },
-        { who: HE, mood: 'laughing', clip: 'tremble', wait: 0.5 },
+        { who: HE, to: { x: 252, y: -440 }, seconds: 0.35, sound: '327_19_splash' },
+        { who: HE, mood: 'laughing', clip: 'tremble', wait: 0.9 },
         { who: HE, to: { x: 118, y: -140 }, seconds: 0.35 },
       ],
       says: [HE, lines.massage],
