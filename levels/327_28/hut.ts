@@ -43,6 +43,7 @@ export const task_3 = async (level: Level): Promise<void> => {
       endTaps();
       await level.perform([
         { who: 'shadow', shown: false, sound: '300_ef_curtain' },
+        { who: 'antlers', shown: true },
         { who: 'task_3/curtain', to: { scaleX: 0.24, x: 304 }, seconds: 0.6, meanwhile: true },
         { who: 'me', mood: 'shocked', does: 'jump', meanwhile: true },
         { who: ROLE, says: lines.task_3_select_start },

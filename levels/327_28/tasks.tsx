@@ -134,8 +134,13 @@ export const Hut = (): Markup => (
     <Room wall="panels" tone="walnut" floor="planks" light="evening" window={{ x: -226, y: 330 }}>
       <Thing of="pendant" x={20} y={470} />
     </Room>
+    {/* The hump of the shadow; its antlers grow on his head, higher than the rail. */}
+    <Thing name="hump" of="officeChair" x={186} y={-244} scale={1.3} light="day" />
     {/* In his suit: one has to see that the vest before him is a present. */}
     <Figure {...KEEPER} look={{ outfit: 'suit', hat: null }} pose="carry" x={100} y={-240} scale={1.4}>
+      <Prop name="antlers" of="potted-plant" size={130} isCentred y={206} active={false} light="day">
+        <Worn on="fringe" />
+      </Prop>
       <node name="ribbon" y={-38}>
         <Worn on="chest" />
         <Prop of="safety-vest" size={150} isCentred />
@@ -148,7 +153,7 @@ export const Hut = (): Markup => (
       <Guises of={{ free: { pose: 'cheer', mood: 'love' } }} />
       <BubbleAt place="task_3/words" />
     </Figure>
-    <node name="words" x={100} y={236} />
+    <node name="words" x={-90} y={176} />
     <Sprite name="curtain" picture={art.curtain} x={100} y={90}>
       <Pulled />
       <StandsOut />
