@@ -35,6 +35,17 @@ const ears = pair(
 export const doctor: Look = inCostume('teacher', 'doctor', { hat: 'rabbit' });
 export const cook: Look = inCostume('charmer', 'cook', { sewn: [{ bone: 'face', art: ears }] });
 
+/** One tongue of fire past his right cheek, the smaller the hotter. */
+const flame = (size: number, colour: string): string =>
+  at(
+    (1 - size) * 112,
+    (1 - size) * -6,
+    path(
+      'M4 -14C40 -20 68 -24 94 -34C100 -64 82 -92 106 -134C108 -100 126 -92 134 -74C138 -98 150 -114 168 -122C162 -92 186 -66 178 -24C170 18 130 36 92 28C56 20 30 10 4 6Z',
+      colour,
+    ),
+    size,
+  );
 export const effects = {
   icicles:
     pair(times(4, (i) => path(`M${42 + i * 14} -24L${48 + i * 14} ${22 - i * 5}L${54 + i * 14} -24Z`, sky.light))) +
@@ -63,13 +74,8 @@ export const effects = {
         dot(74, -34, 11, yellow.base),
     ) + at(0, 70, prop('amphora', 168)),
   fumes: [-104, -78, 82, 108].map((x, i) => line(`M${x} ${-10 - (i % 2) * 20}q16 -18 0 -36t0 -36`, i % 2 ? lime.base : green.base, 9)).join(''),
-  fire:
-    path(
-      'M-16 -14C-60 30 -96 40 -90 110C-70 84 -60 96 -54 128C-30 96 -16 108 0 146C16 108 30 96 54 128C60 96 70 84 90 110C96 40 60 30 16 -14Z',
-      red.base,
-    ) +
-    path('M-10 -10C-36 34 -56 46 -48 84C-30 66 -14 80 0 108C14 80 30 66 48 84C56 46 36 34 10 -10Z', orange.base) +
-    path('M-5 -6C-16 30 -22 40 -14 58L0 74L14 58C22 40 16 30 5 -6Z', yellow.base),
+  /** Out of both corners of his mouth, and up to the lanterns. */
+  fire: pair(flame(1, red.base) + flame(0.76, orange.base) + flame(0.5, yellow.base)) + oval(0, -6, 20, 14, yellow.light),
   foam: [
     [-84, 0, 20],
     [-108, -50, 14],

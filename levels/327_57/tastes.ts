@@ -14,7 +14,7 @@ export const tastes: Readonly<Record<Item, Guise>> = {
   bitterMelon: { mood: 'weepy', pose: 'plead', look: tasting(effects.tear) },
   salt: { mood: 'shocked', pose: 'plead', look: tasting(effects.vase) },
   stinkyTofu: { mood: 'happy', pose: 'proud', look: tasting(effects.fumes) },
-  chili: { mood: 'furious', pose: 'cheer', look: tasting(effects.fire) },
+  chili: { mood: 'furious', pose: 'hips', look: tasting(effects.fire) },
   dietPill: { mood: 'stuffed', pose: 'rubBelly', look: tasting(effects.foam) },
 };
 /** What else happens meanwhile. */
