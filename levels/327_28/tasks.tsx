@@ -36,7 +36,7 @@ const Mountain = ({ name, hungry, fed, active = false }: { name: string; hungry:
   </node>
 );
 
-const rings = clip({ active: { 0: true, 4: false }, opacity: { 0: 0, 0.2: 255, 0.8: 0, 1: 255, 1.8: 0, 2: 255, 2.8: 0, 3: 255, 4: 0 } });
+const rings = clip({ active: { 0: true, 4: false }, opacity: { 0: 0, 0.2: 255, 0.6: 255, 0.8: 0, 1: 255, 1.6: 255, 1.8: 0, 2: 255, 2.6: 255, 2.8: 0, 3: 255, 3.6: 255, 4: 0 } });
 
 /** Somebody has to feed them, one after the other. */
 export const Path = (): Markup => (
@@ -49,7 +49,7 @@ export const Path = (): Markup => (
     <node name="ef_echo" active={false}>
       <ClipPlayer clips={{ rings }} />
       <Sprite picture={art.burp} x={30} y={290} scale={0.9} />
-      <Sprite picture={art.burp} x={50} y={410} scale={1.25} />
+      <Sprite picture={art.burp} x={20} y={430} scale={1.25} />
     </node>
     <Sprite name="clock" picture={art.clock} x={-250} y={366}>
       <Label name="time" text="13:59" size={62} color={0xffd35c} />
