@@ -69,9 +69,7 @@ const pit = (open: number): Svg =>
 export const black = picture(pit(1));
 export const burps = picture(pit(0.3) + line('M-40 -110Q0 -86 40 -110', yellow.light, 9));
 export const burp = flat(
-  oval(0, 0, 190, 76, white.light, 'opacity=".5"') +
-    oval(0, 0, 168, 60, white.light) +
-    write(0, 2, '嗝——', { size: 76, fill: ink.deep }),
+  oval(0, 0, 190, 76, white.light, 'opacity=".5"') + oval(0, 0, 168, 60, white.light) + write(0, 2, '嗝——', { size: 76, fill: ink.deep }),
 );
 
 // the rim

@@ -36,7 +36,10 @@ const Mountain = ({ name, hungry, fed, active = false }: { name: string; hungry:
   </node>
 );
 
-const rings = clip({ active: { 0: true, 4: false }, opacity: { 0: 0, 0.2: 255, 0.6: 255, 0.8: 0, 1: 255, 1.6: 255, 1.8: 0, 2: 255, 2.6: 255, 2.8: 0, 3: 255, 3.6: 255, 4: 0 } });
+const rings = clip({
+  active: { 0: true, 4: false },
+  opacity: { 0: 0, 0.2: 255, 0.6: 255, 0.8: 0, 1: 255, 1.6: 255, 1.8: 0, 2: 255, 2.6: 255, 2.8: 0, 3: 255, 3.6: 255, 4: 0 },
+});
 
 /** Somebody has to feed them, one after the other. */
 export const Path = (): Markup => (
