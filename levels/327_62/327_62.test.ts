@@ -37,6 +37,15 @@ test.each(['accounts', 'safe'])('whoever pulls %s to his money puts none there',
   expect(level.root.at('target').children.filter((note) => note.active)).toHaveLength(8);
 });
 
+test('a note held out to him beside the account book is not put in there', async () => {
+  const level = await open('usual');
+  await level.run({ seconds: 1 });
+  const book = level.at('accounts').seenBox() ?? level.at('accounts').worldBox();
+  await level.drag('note3', { x: book.x - 20, y: book.y + book.height / 2 });
+  await level.run({ seconds: 2 });
+  expect(level.root.at('target').children.filter((note) => note.active)).toHaveLength(8);
+});
+
 test.each([
   ['boy', 'horse'],
   ['boots', 'boy'],

@@ -65,7 +65,7 @@ export class lv327_62_LevelCtrl extends StoryLevel {
       .find(({ interactable }) => interactable);
     if (next) await this.clip(next.node, 'jelly');
   }
-  /** Whoever taps there, or pulls money out, is not offered a note to put in, nor has one brought. */
+  /** Whoever taps there is not offered a note to put in. */
   private guard(place: string): void {
     this.onTap(place, () =>
       this.reply([
@@ -73,7 +73,6 @@ export class lv327_62_LevelCtrl extends StoryLevel {
         { who: 'boy', feels: 'smug' },
       ]),
     );
-    this.find(place).on('touchMove', () => {}, this);
   }
   /** What grown-ups call sensible. */
   private async save(place: Node): Promise<void> {

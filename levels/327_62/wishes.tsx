@@ -175,6 +175,7 @@ export const Thrift = (): Markup => (
       x={186}
       y={-160}
       how={null}
+      fetches={false}
       sound="lv327_62_book"
       before={
         <>
@@ -201,6 +202,7 @@ export const Thrift = (): Markup => (
       x={284}
       y={-160}
       how={null}
+      fetches={false}
       sound="lv327_62_lock"
       before={<Thing of="wallSafe" look="full" tone="grey" accent="grey" y={46} scale={0.6} />}
       after={
