@@ -72,7 +72,10 @@ export class LevelCtrl_306_1 extends FindLevel {
     ],
     8: { who: 'ancestorByDay', mood: 'shy' },
     9: { who: 'moon', clip: 'jelly' },
-    10: { who: 'howler', mood: 'shocked' },
+    10: [
+      { who: 'wail', clip: 'fadeOut', meanwhile: true },
+      { who: 'howler', mood: 'shocked' },
+    ],
   };
   override asides: Answers = {
     spider: [{ who: 'spider', clip: 'shake' }],
