@@ -93,6 +93,9 @@ export const Practice = (): Markup => [
   <Thing name="drape" of="curtain" look="closed" tone="red" x={228} y={286} w={166} h={246}>
     <Cover way="fades" sound="lv316_curtain" shows={['../ward_5']} hides={['../catTail']} />
   </Thing>,
+  // They hang before the fan, the cabinet and the edge of the curtain.
+  <Also name="tag_3" x={-124} y={214} w={120} h={62} />,
+  <Also name="tag_4" x={58} y={302} w={120} h={62} />,
 ];
 
 /** 旺财, and what he has in him. He is 566 long, and is pushed to and fro. */
