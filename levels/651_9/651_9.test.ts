@@ -27,3 +27,8 @@ test('half of it given away is too little for the village', async () => {
   const level = await harvest({ gates: ['right', 'left', 'right', 'right'] });
   expect([level.result, level.sounds.includes(lines.little.clip)]).toEqual(['lost', true]);
 });
+
+test('whoever has enough without any meat gets the pig all the same', async () => {
+  const level = await harvest({ gates: ['right', 'left', 'left', null] });
+  expect([level.result, level.sees('meat')]).toEqual(['won', true]);
+});

@@ -16,6 +16,8 @@ export const won: Reaction = [
   { who: 'hero', shown: false },
   { who: 'crates', shown: false },
   { who: 'baskets', shown: false },
+  // Whoever had enough before the last gates may have passed between them.
+  { who: 'meat', shown: true },
   { who: 'parent', from: { x: 430 }, sound: 'lv316_step' },
   { who: 'wonWang', pose: 'cheer', mood: 'laughing', says: lines.much },
   { who: 'burp', clip: 'burp', sound: '110_4_8', meanwhile: true },
