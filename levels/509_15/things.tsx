@@ -116,7 +116,18 @@ const WITH_SHELLS = [
 
 export const Grandpa = (): Markup => (
   <>
-    <Figure name="grandpa" who="grandpa" costume="seaside" pose="crouch" mood="bored" look={{ dyes: { main: 'teal' } }} x={292} y={-70} scale={0.62}>
+    <Figure
+      name="grandpa"
+      who="grandpa"
+      costume="seaside"
+      facing="left"
+      pose="crouch"
+      mood="bored"
+      look={{ dyes: { main: 'teal' } }}
+      x={292}
+      y={-70}
+      scale={0.62}
+    >
       <LevelTargetItem does={jobs.grandpa} />
       <Outline corners={WITH_SHELLS} />
       {/* Above him they would be the wave's. */}
