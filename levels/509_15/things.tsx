@@ -55,13 +55,13 @@ export const Seal = (): Markup => (
       does={jobs.seal}
       before={
         <>
-          <Thing of="seal" look="startled" />
+          <Thing of="seal" look="startled" y={-22} shadow={false} />
           <Sprite picture={art.surf} />
         </>
       }
       after={
         <>
-          <Thing of="seal" look="claps" />
+          <Thing of="seal" look="claps" y={-8} shadow={false} />
           <Sprite picture={art.surf} />
           <Sprite picture={art.floatingBin} x={84} y={4} />
           <Sprite picture={art.flyingBags} x={-36} y={150}>
