@@ -113,6 +113,16 @@ export const OWN = {
     size: 190,
     grip: [16, 17],
   },
+  mop: {
+    art:
+      line('M16 -26V26', TONES.wood.base, 2.6) +
+      path('M6 24H26L31 42Q26 38 22 43Q18 38 15 43Q11 38 8 43Q4 38 1 42Z', TONES.white.base) +
+      line('M8 26L5 40M13 26L11 40M19 26L20 40M24 26L27 40', TONES.white.dark, 1.4) +
+      box(5, 22, 22, 5, TONES.red.base, 2),
+    size: 130,
+    grip: [16, 2],
+    tool: false,
+  },
   whisk: {
     art:
       line('M16 22 V12', TONES.wood.deep, 2) +

@@ -184,7 +184,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
       for (const thought of this.thoughts) showOnly(thought, 2);
       await this.perform([
         { who: 'minder', pose: 'sit', mood: 'sad', meanwhile: true },
-        { who: 'father', hold: { R: 'broom' }, mood: 'sad', clip: 'jelly', meanwhile: true },
+        { who: 'father', hold: { R: 'mop' }, mood: 'sad', clip: 'jelly', meanwhile: true },
         { who: 'mother', mood: 'happy', says: lines.home },
       ]);
       await this.wait(1);

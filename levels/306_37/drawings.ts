@@ -1,7 +1,7 @@
 /** A wedding in the garden, and a floor that has just been mopped. */
 import { picture } from 'art';
 import { extra } from 'art/crowd';
-import type { Look } from 'art/figure';
+import { held, type Look } from 'art/figure';
 import { mix, TONES } from 'art/palette';
 import { person } from 'art/people';
 import { picture as flat } from 'art/pictures';
@@ -11,7 +11,7 @@ import { lettering, write } from 'art/text';
 import { twinJoy } from 'art/things/tale-parts';
 import { BRIDES } from './brides';
 
-const { white, grey, ink, walnut, wood, yellow, red, pink, green, lime, sky, violet, cream, blue, mint, coral, sand } = TONES;
+const { white, grey, ink, walnut, yellow, red, pink, green, lime, sky, violet, cream, blue, mint, coral, sand } = TONES;
 
 const hedge = (y: number, c: string): Svg => path(`M-400 ${y}${times(14, () => 'q29 -46 58 0')}V400H-400Z`, c);
 const baluster = (x: number): Svg => box(x - 13, -214, 26, 54, white.base, 10);
@@ -158,16 +158,7 @@ export const lacing = (long: number): Svg =>
     `M-52 0H52L58 ${long}Q48 ${long + 14} 38 ${long}Q28 ${long + 14} 19 ${long}Q9 ${long + 14} 0 ${long}Q-9 ${long + 14} -19 ${long}Q-28 ${long + 14} -38 ${long}Q-48 ${long + 14} -58 ${long}Z`,
     white.light,
   ) + line(`M-50 ${long - 10}H50`, pink.light, 4);
-export const mop = {
-  art:
-    line('M16 -26V26', wood.base, 2.6) +
-    path('M6 24H26L31 42Q26 38 22 43Q18 38 15 43Q11 38 8 43Q4 38 1 42Z', white.base) +
-    line('M8 26L5 40M13 26L11 40M19 26L20 40M24 26L27 40', white.dark, 1.4) +
-    box(5, 22, 22, 5, red.base, 2),
-  size: 130,
-  grip: [16, 2],
-  tool: false,
-} as const;
+export const mop = held('mop');
 
 // The clock
 lettering('0123456789');
