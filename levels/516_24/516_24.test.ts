@@ -51,6 +51,15 @@ test('door and board take no money before they are ready for it', async () => {
   expect(level.sees('packet0')).toBe(true);
 });
 
+test('an envelope let go on the sill is for the cat once the window has had its own', async () => {
+  const level = await open();
+  await level.drag('packet0', 'pane');
+  await level.run({ seconds: 3 });
+  await level.drag('packet1', { x: 200, y: 935 });
+  await level.run({ seconds: 3 });
+  expect(level.sees('cat/after')).toBe(true);
+});
+
 test('an envelope that comes while the hammer still strikes is spent on the hole', async () => {
   const level = await open('quick');
   await level.drag('hammer', 'gap/rect');

@@ -31,6 +31,8 @@ const Window = (): Markup => (
     <Target
       name="cat"
       y={-92}
+      // With the sill: once the window behind her has had its share, it refuses what is let go at her edge.
+      spot={[0, 34, 190, 110]}
       sound="lv516_24_mm"
       before={<Thing of="cat" look="sleeps" scale={0.68} />}
       after={
