@@ -99,6 +99,7 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     this.onMiss('earned', () => this.perform(DREAMS.filter((who) => this.takesMore(who)).map((who) => ({ who, clip: 'jelly', meanwhile: true }))));
     void this.say('driver', lines.soldOut);
     await this.allFilled(this.rightscene);
+    this.find('earned5').active = false;
     await this.settled();
   }
 
