@@ -32,7 +32,7 @@ const Window = (): Markup => (
       name="cat"
       y={-92}
       // With the sill: once the window behind her has had its share, it refuses what is let go at her edge.
-      spot={[0, 34, 190, 110]}
+      spot={[0, 22, 190, 94]}
       sound="lv516_24_mm"
       before={<Thing of="cat" look="sleeps" scale={0.68} />}
       after={
