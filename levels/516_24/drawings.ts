@@ -155,7 +155,7 @@ export const dumplings = picture(
       [18, -172],
       [0, -196],
     ]
-      .map(([x = 0, y = 0]) => at(x, y, prop('dumpling', 52)))
+      .map(([x = 0, y = 0]) => at(x, y, oval(0, 2, 32, 22, wood.dark) + prop('dumpling', 52)))
       .join('') + line('M-40 -210q-12 -18 0 -34M34 -214q12 -18 0 -34', white.light, 8, 'opacity=".8"'),
   ),
 );
