@@ -60,7 +60,8 @@ export const gifts = {
   ]),
   bird: youngs('bird', [
     { who: 'birdcage', clip: 'popIn', sound: 'lv516_32_bird' },
-    { who: 'young', mood: 'shy', strikes: 'hush', says: lines.bird },
+    // Her hands stay apart from now on: before her belly nobody could tell cup, cage and scarf.
+    { who: 'young', mood: 'shy', pose: 'shrug', says: lines.bird },
   ]),
   yarn: youngs('yarn', [
     { who: 'scarf', clip: 'knits', sound: 'lv516_32_knit' },

@@ -64,7 +64,7 @@ export const edge = picture(
 const LADY = { ...TROUPE.neighbour, shoes: 'none' } as const;
 const lady = (mood: MoodName, pose: PoseName, more: Svg = ''): Svg => at(0, 0, person(LADY, { mood, pose }), 0.52) + more;
 const stars = times(4, (i) => at(-36 + i * 24, -190 - (i % 2) * 12, path('M0 -9L3 -3L9 0L3 3L0 9L-3 3L-9 0L-3 -3Z', yellow.base), 1.3));
-const book = at(40, -12, box(-16, -20, 32, 26, pink.base, 3) + box(-12, -17, 24, 5, white.light, 2) + line('M14 -26l12 -16', yellow.dark, 5));
+const book = at(46, -10, box(-16, -20, 32, 26, pink.base, 3) + box(-12, -17, 24, 5, white.light, 2) + line('M14 -26l12 -16', yellow.dark, 5), 1.8);
 /** Whoever stays cool is none of hers. */
 const copy = (art: Svg): Svg =>
   art + at(42, -176, dot(0, 0, 25, white.light) + dot(0, 0, 21, red.base) + write(0, 0, '假', { size: 30, fill: white.light }));

@@ -59,13 +59,14 @@ export const Owner = (): Markup => (
 export const Booth = (): Markup => (
   <node name="booth" x={-284} y={172}>
     <Sprite picture={art.booth} />
-    <Figure name="sleeper" who="guard" mood="asleep" shadow={false} x={-14} y={-132} scale={0.46} />
+    <Figure name="sleeper" who="guard" mood="asleep" shadow={false} x={-22} y={-142} scale={0.46} />
     <node name="bomb" x={28} y={-44} active={false}>
       <Thing name="10" of="roundBomb" scale={0.44}>
         <Draggable onto={WAYS} isFirstOnly refusedBy={OTHERS} grows={2} liftSound="" />
       </Thing>
     </node>
-    <Thing name="lamp" of="pendant" y={86} scale={0.5} />
+    {/* Beside his cap, and lit: above it in the dark it looks like another hat. */}
+    <Thing name="lamp" of="pendant" look="on" tone="red" x={24} y={86} scale={0.5} />
     <Sprite name="front" picture={art.boothFront} />
     <Sprite name="curtain" picture={art.blind} y={86} />
   </node>
