@@ -33,6 +33,10 @@ export const Bear = ({ name, who, x, y }: { name: string; who: Actor; x: number;
       <Worn on="face" />
       <ClipPlayer usual="float" auto />
     </Sprite>
+    {/* On a hand, above the pillow, where nobody can miss it. */}
+    <Sprite name="paw" picture={art.paw} x={0} y={-50} scale={1.1}>
+      <Worn on="handR" />
+    </Sprite>
     <Sprite name="hood" picture={art.hood} y={46}>
       <Worn on="face" />
     </Sprite>

@@ -13,7 +13,7 @@ export const guises = {
   shines: { shows: ['shining'] },
   tells: { mood: 'love' },
   knows: { mood: 'winking', pose: 'salute' },
-  raises: { mood: 'asleep', pose: 'cheer' },
+  raises: { mood: 'asleep', pose: 'wave', shows: ['paw'] },
   dreams: { shows: ['bubble', 'feast'] },
   present: { mood: 'shocked', pose: 'salute' },
   caught: { mood: 'shy', pose: 'wave', look: { hold: { R: shovel } } },
