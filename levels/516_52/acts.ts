@@ -11,9 +11,9 @@ const FACES: readonly (readonly [from: number, one: Look, other: Look])[] = [
   [45, { mood: 'stuffed', pose: 'sitRaise' }, { mood: 'scared', pose: 'sitGasp' }],
   [60, { mood: 'weepy', pose: 'sitHug' }, { mood: 'stuffed', pose: 'sitCheer' }],
   [80, { mood: 'laughing', pose: 'sitCheer' }, { mood: 'stuffed', pose: 'sitGasp' }],
-  [100, { mood: 'laughing', pose: 'sitHug' }, { mood: 'crying', pose: 'sitRaise' }],
+  [100, { mood: 'laughing', pose: 'sitHug' }, { mood: 'cheeky', pose: 'sitRaise' }],
   [120, { mood: 'laughing', pose: 'lounge' }, { mood: 'dizzy', pose: 'sitCheer' }],
-  [136, { mood: 'crying', pose: 'sitCheer' }, { mood: 'laughing', pose: 'sitHug' }],
+  [136, { mood: 'cheeky', pose: 'sitCheer' }, { mood: 'laughing', pose: 'sitHug' }],
 ];
 /** How the throne takes it, by stages. */
 const MOVES = ['hops', 'trembles', 'rocks'] as const;

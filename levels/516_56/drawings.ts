@@ -195,7 +195,14 @@ export const items = {
       path('M-58 62Q0 86 58 62L52 88Q0 108 -52 88Z', orange.base) +
       line('M-56 -36Q-38 -68 -8 -72', white.light, 12),
   ),
-  bowl: picture(at(0, 0, bowl.svg(), 0.86)),
+  // Beside the helmet it has to be a bowl at once: open, with water in it and somebody who lives there.
+  bowl: picture(
+    path('M-58 -70Q-104 -36 -94 22Q-80 84 0 84T94 22Q104 -36 58 -70Z', sky.light, 'opacity=".6"') +
+      path('M-95 -10Q-48 -24 0 -10T95 -10Q98 84 0 84T-95 -10Z', sky.base) +
+      at(0, 30, prop('tropical-fish', 112)) +
+      path('M-58 -70Q-104 -36 -94 22Q-80 84 0 84T94 22Q104 -36 58 -70', 'none', `stroke="${grey.base}" stroke-width="9"`) +
+      line('M-66 -72H66', grey.dark, 11),
+  ),
   headset: picture(at(0, 14, cans(orange.base) + line('M-62 20Q-56 52 -22 52', ink.dark, 6) + dot(-20, 52, 8, orange.base), 1.2)),
   paste: picture(at(0, 4, paste.svg(), 1.4)),
   tanks: picture(at(0, 92, tanks.svg(), 1.05)),
