@@ -1,6 +1,6 @@
 import { picture, thingPicture } from 'art';
 import { sewnOn } from 'art/figure/sewn';
-import type { Look, Sewn } from 'art/figure/types';
+import type { Held, Look, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { HAIR, type HairColour, mix, TONES } from 'art/palette';
 import { prop } from 'art/props';
@@ -35,6 +35,11 @@ export const wear = {
     ],
   },
 } as const satisfies Record<string, Partial<Look>>;
+
+/** In her arms, for as long as she speaks of it. */
+export const safe: Held = { art: at(16, 32, thingPicture('safe').svg(), 0.2), size: 116 };
+/** Who looks out of the dark has seen nothing. */
+export const looksAway = picture(pair(line('M7 -2Q24 14 41 -2', cream.light, 6)));
 
 // what comes down on the trays
 

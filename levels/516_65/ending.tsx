@@ -5,7 +5,7 @@ import { type Actor, TROUPE } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
 import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { afloat, badge, deepEnd, pool } from './drawings';
+import { afloat, badge, deepEnd, looksAway, pool } from './drawings';
 
 const wet = (look: Look): Look => ({ ...look, sewn: [afloat(look.hairColour ?? 'black')] });
 const actor = (who: Actor): Look => wet(TROUPE[who]);
@@ -95,6 +95,13 @@ export const EYES = [
   [-181, -77],
 ] as const;
 
+export const Eyes = ({ name, x, y, active = true }: { name: string; x: number; y: number; active?: boolean }): Markup => (
+  <node name={name} x={x} y={y} width={90} height={50} active={active}>
+    <Prop name="open" of="eyes" size={92} isCentred light="day" />
+    <Sprite name="shut" picture={looksAway} active={false} />
+  </node>
+);
+
 /** One bubble was enough. */
 export const Caught = () => (
   <node name="1">
@@ -104,7 +111,7 @@ export const Caught = () => (
     </node>
     <Sprite picture={pool} y={50} />
     {EYES.map(([x, y], i) => (
-      <Thing name={`witness${i}`} of="darkEyes" x={x} y={y - 156} scale={0.44} />
+      <Eyes name={`witness${i}`} x={x} y={y - 156} />
     ))}
     <node name="victim" y={-530} scale={1.1} />
     <Sprite name="zhua" picture={badge} y={1150} />

@@ -6,7 +6,7 @@ import { Board } from 'kits/swap/Board';
 import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
 import { lv516_65_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
-import { Caught, EYES, Office } from './ending';
+import { Caught, EYES, Eyes, Office } from './ending';
 
 /** The surface, and where she stands on the bottom. */
 const [TOP, HER] = [206, -470];
@@ -35,7 +35,7 @@ export const scene = (
     <Road side="city" light="afternoon" />
     <Sprite name="pool" picture={art.pool} y={TOP} />
     {EYES.map(([x, y], i) => (
-      <Thing name={`eyes${i}`} of="darkEyes" x={x} y={y} scale={0.44} active={false} />
+      <Eyes name={`eyes${i}`} x={x} y={y} active={false} />
     ))}
     <node name="role2" x={-196} y={TOP - 80}>
       {/* He has no idea who is down there, and is not happy for her. */}

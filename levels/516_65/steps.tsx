@@ -3,7 +3,7 @@ import { Portrait } from 'art/components/ui/Portrait';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import type { Cue } from 'kits/story/cues';
 import { type Weights, weighed } from 'kits/swap/afloat';
-import { airTag, DIVER, items, wear } from './drawings';
+import { airTag, DIVER, items, safe, wear } from './drawings';
 import { lines } from './lines';
 
 /** From her place to where her head is out of the water. */
@@ -44,7 +44,7 @@ const choices: readonly Weights[] = [
     side: 'right',
     heavy: { shown: <Thing of="safe" y={-100} scale={1.4} /> },
     light: { shown: <Sprite picture={items.packet} /> },
-    sinks: [lands('safe'), her({ mood: 'smug', says: lines.safe })],
+    sinks: [her({ wears: { hold: { both: safe } }, mood: 'smug', clip: 'jelly', says: lines.safe }), her({ hold: null }), lands('safe')],
     lifts: [{ who: 'hooked', shown: true }, her({ mood: 'love', says: lines.packet })],
   },
   {
