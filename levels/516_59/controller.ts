@@ -1,6 +1,7 @@
 import { clone, link } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
+import type { Step } from 'kits/swap/offers';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
 import { lines } from './lines';
 import { steps } from './steps';
@@ -53,11 +54,17 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
       ...(isRight
         ? [
             { who: isLeft ? 'sleeve1' : 'sleeve2', clip: 'grabs', meanwhile: true },
-            { wait: 0.22 },
-            { who: `dropNode/${isLeft ? 'item1' : 'item2'}/icon`, to: { x: isLeft ? -480 : 480 }, seconds: 0.3, ease: 'quadIn' as const },
+            { wait: 0.6 },
+            { who: `dropNode/${isLeft ? 'item1' : 'item2'}/icon`, to: { x: isLeft ? -480 : 480 }, seconds: 0.4, ease: 'quadIn' as const },
           ]
         : []),
     ];
+  }
+
+  /** The next rail comes when the hand is gone: it isn't after what hangs there. */
+  protected override async roleStep(step: Step, isRight: boolean): Promise<void> {
+    await super.roleStep(step, isRight);
+    if (isRight) await this.wait(0.5);
   }
 
   private async gameEnd() {

@@ -19,8 +19,9 @@ const tiptoes = clip(
   { y: { 0.3: [14, 'sineInOut'], 0.6: [0, 'sineInOut'], 0.9: [14, 'sineInOut'], 1.2: [0, 'sineInOut'] }, angle: { 0.3: 3, 0.9: -3, 1.2: 0 } },
   { onTop: true, loops: true },
 );
+/** Long enough to be wondered at: it is what the last picture comes from. */
 const grabs = (way: 1 | -1) =>
-  clip({ active: { 0: true, 0.56: false }, x: { 0: 420 * way, 0.22: [60 * way, 'quadOut'], 0.56: [520 * way, 'quadIn'] } });
+  clip({ active: { 0: true, 1: false }, x: { 0: 420 * way, 0.25: [60 * way, 'quadOut'], 0.6: 60 * way, 1: [520 * way, 'quadIn'] } });
 
 /** They have no brakes. */
 const skids = clip(
