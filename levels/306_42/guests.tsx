@@ -88,7 +88,7 @@ export const Guests = (): Markup => [
       <Sprite name="clawR" picture={art.oneClaw} scale={0.72} active={false}>
         <Worn on="handR" />
       </Sprite>
-      <Wardrobe elsewhere={{ 3: { on: 'chest', x: -40, y: 6 }, 12: { on: 'chest', x: -20, y: 10 } }} />
+      <Wardrobe elsewhere={{ 3: { on: 'chest', x: -40, y: 6 }, 10: { on: 'chest', x: -46, y: -4 }, 12: { on: 'chest', x: -20, y: 10 } }} />
     </Figure>
     <Sprite name="roar" picture={art.roar} x={-60} y={420} active={false} />
   </Guest>,
