@@ -53,7 +53,7 @@ export const Chair = () => (
       </Sprite>
       <node name="boots" active={false}>
         {[-24, 24].map((x, i) => (
-          <Sprite picture={boot} x={x}>
+          <Sprite picture={boot} x={x} scaleX={Math.sign(x)}>
             <ClipPlayer clips={{ steps: steps(i === 1) }} auto />
           </Sprite>
         ))}

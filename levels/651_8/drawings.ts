@@ -65,13 +65,14 @@ const front = (gap: number, hem = -34) => picture(pair(box(HALF - 8, EAVES, 12, 
 /** By how far the curtains are open; without a floor they are shorter, too. */
 export const fronts = { closed: front(0), drawn: front(30), window: front(42), open: front(56), short: front(30, -58) };
 
-/** One of two that run below the hem; (0, 0) is the middle of the sole. */
+/** One of two that run below the hem, toes to the right: blue trousers and a toe, or it would be a chair's leg. (0, 0) is below the ankle. */
 export const boot = picture(
-  box(-10, -100, 20, 64, red.base, 4) +
-    path('M-17 -46H17V-18Q26 -13 26 -4Q26 3 16 3H-16Q-26 3 -26 -4Q-26 -13 -17 -18Z', orange.dark) +
-    path('M-17 -46H17V-20Q23 -16 22 -8H-22Q-23 -16 -17 -20Z', yellow.base) +
-    path('M-10 -42H0V-18H-14Z', yellow.light) +
-    box(-20, -52, 40, 12, orange.base, 6),
+  box(-13, -104, 26, 66, blue.dark, 4) +
+    box(-13, -104, 9, 66, blue.base, 4) +
+    path('M-17 -44H17V-26Q42 -24 44 -6Q44 4 34 4H-12Q-19 4 -19 -6Z', orange.dark) +
+    path('M-17 -44H17V-24Q40 -22 42 -5H-18Z', yellow.base) +
+    path('M-11 -40H-1V-10H-12Z', yellow.light) +
+    box(-20, -50, 40, 11, red.base, 5),
 );
 
 /** Stands on a bridge and means it: 97 斤 and no more. Around (0, 0). */

@@ -29,7 +29,7 @@ export const scene = (
     <LevelCtrl />
     <node name="camp">
       <Nature land="mountain" light="evening" bare />
-      <Thing name="bear" of="bear" x={300} y={-60} scale={0.42} />
+      <Thing name="bear" of="bear" x={-300} y={-60} scale={0.42} />
       <node name="nanren" y={-170}>
         <ClipPlayer clips={{ search }} auto />
         <Figure name="father" who="father" move="run" hold={{ R: 'mobile-phone' }} mood="scared" facing="right" scale={0.56} />

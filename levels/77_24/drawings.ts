@@ -101,8 +101,11 @@ export const stub = inHand(stick(78), 90, 0, 28);
 
 const slice = line('M0 -84V-30', white.light, 5) + prop('pizza', 120, -135);
 export const triangle = inHand(slice, 150, 0, -82);
-export const horn = food('croissant', 124, 135, -34, -38);
-export const trumpet = inHand(prop('soft-ice-cream', 150, 76), 150, -52, 26);
+/** Baked brown: pale as it was, it looked like a fan. */
+export const horn = inHand(stained(prop('croissant', 124, 135), orange.deep, 0.32), 124, -34, -38);
+/** Before golden pipes, cream alone would be a cloud. */
+const iceCream = prop('soft-ice-cream', 150) + line('M-24 -8Q0 4 26 -10M-20 -30Q0 -20 22 -32M-13 -50Q0 -42 14 -52', coral.base, 9);
+export const trumpet = inHand(at(0, 0, iceCream, 1, 76), 150, -52, 26);
 const haws = (n: number): Svg =>
   line('M-92 0H92', sand.deep, 6) +
   times(n, (i) => dot(-62 + i * 27, 0, 15, red.dark) + dot(-62 + i * 27, -2, 13, red.base) + dot(-66 + i * 27, -7, 4, white.light));

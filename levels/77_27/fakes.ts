@@ -29,7 +29,7 @@ export const selfieStick = picture(
     ),
 );
 export const portrait = flat(
-  at(0, 0, inked('victory-hand', 60, 0.3)) + times(3, (i) => line(`M${-50 + i * 10} ${40 + i * 12}h${100 - i * 20}`, INK.light, 4)),
+  at(0, 0, inked('victory-hand', 116, 0.12)) + times(3, (i) => line(`M${-70 + i * 14} ${56 + i * 12}h${140 - i * 28}`, INK.light, 4)),
 );
 export const bird = flat(inked('blackbird', 74, 0.4));
 export const smilingBird = flat(inked('bird', 82, 0.25));

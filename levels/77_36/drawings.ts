@@ -123,8 +123,10 @@ const bagWith = (inside: Svg, larger = 1) => picture(at(0, 0, shell, larger) + i
 
 export const bags = {
   father: bagWith(
-    at(0, -4, neon(person('father', { pose: 'crouch', mood: 'puzzled', hold: { R: 'pencil' }, grounded: false }), 'body', 0.45), 0.54) +
-      at(-30, -18, neon(prop('open-book', 58), 'thing')),
+    at(0, -4, neon(person('father', { pose: 'sit', mood: 'puzzled', grounded: false }), 'body', 0.45), 0.54) +
+      // Large, and before him: one has to see that he writes.
+      at(0, -40, neon(prop('open-book', 96), 'thing', 0.5)) +
+      at(26, -72, prop('pencil', 62)),
     1.14,
   ),
   pot: bagWith(at(0, -26, neon(thing('cookingPot', 'soup'), 'thing'), 0.82) + at(0, -14, neon(prop('fire', 50), 'alarm', 0.5))),

@@ -32,7 +32,7 @@ export const Birthday = (): Markup => [
     scale={1.3}
   />,
   <Shadow no={2} name="mother1" who="mother" mood="happy" pose="propose" facing="left" x={236} y={-236} scale={1.3} />,
-  <node name="lap" x={230} y={-205} />,
+  <node name="lap" x={300} y={-205} />,
   <Shadow
     no={3}
     name="baby1"
