@@ -5,7 +5,7 @@ import { picture as flat } from 'art/pictures';
 import { box, dot, line, oval, pair, path, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { red, coral, yellow, white, walnut, wood, sky, orange, pink, cream, teal, grey } = TONES;
+const { red, coral, yellow, white, walnut, wood, sky, orange, pink, cream, teal, grey, lime } = TONES;
 
 /** It goes on below the controls. */
 export const table = picture(
@@ -78,6 +78,10 @@ export const steam = flat(
   [-1, 1]
     .map((side) => [0, 1, 2].map((i) => dot(side * (30 + i * 34), -i * 20, 15 + i * 8, white.light, `opacity="${0.95 - i * 0.2}"`)).join(''))
     .join(''),
+);
+/** Of garlic: it goes before her breath, through the tube. */
+export const reek = flat(
+  [0, 1, 2, 3].map((i) => dot(i * 42, (i % 2) * 26 - 10, 24 + (i % 3) * 7, i % 2 ? lime.light : lime.base, 'opacity=".55"')).join(''),
 );
 export const card = picture(box(-26, -38, 52, 76, orange.dark, 7) + box(-26, -38, 48, 72, yellow.base, 7));
 

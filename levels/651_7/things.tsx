@@ -2,7 +2,7 @@
 import { Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
-import { hook, limp, peg, steam, threads } from './drawings';
+import { hook, limp, peg, reek, steam, threads } from './drawings';
 
 /** Whoever blows at the cockroach himself means her breath, too. */
 const Gift = (): Markup => <Draggable onto={['granny', 'airtube']} refusedBy={['charmer', 'girl']} forgivesTaps={false} liftsEarly />;
@@ -69,7 +69,10 @@ export const OnGranny = (): Markup => (
     <Prop name="2" of="folding-hand-fan" size={150} isCentred x={20} y={-100} active={false} />
     <Thing name="3" of="bill" look="endless" x={22} y={-96} active={false} />
     <Prop name="4" of="honey-pot" size={100} isCentred x={30} y={-86} active={false} />
-    <Prop name="5" of="garlic" size={92} isCentred x={16} y={-50} active={false} />
+    <node name="5" active={false}>
+      <Sprite picture={reek} x={96} y={-16} />
+      <Prop of="garlic" size={116} isCentred x={16} y={-56} />
+    </node>
     <Prop name="6" of="trumpet" size={160} isCentred x={56} y={8} angle={-40} active={false}>
       <ClipPlayer clips={{ swallows }} />
     </Prop>
