@@ -176,5 +176,8 @@ export const form = picture(
     at(24, 46, box(-24, -24, 48, 48, red.base, 4) + write(0, 0, '准', { size: 36, fill: white.light }), 1, -12),
 );
 export const seal = picture(
-  box(-34, 0, 68, 60, yellow.base, 6) + path('M-22 0Q-30 -40 0 -44Q30 -40 22 0Z', yellow.dark) + dot(0, -48, 13, yellow.base),
+  box(-34, 48, 68, 18, red.base, 4) +
+    box(-34, 0, 68, 52, green.base, 6) +
+    path('M-22 0Q-30 -40 0 -44Q30 -40 22 0Z', green.dark) +
+    dot(0, -48, 13, green.light),
 );

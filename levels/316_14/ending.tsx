@@ -21,12 +21,12 @@ export const Office = (): Markup => (
     ))}
     <Sprite picture={art.desk} y={10} scale={1.12} />
     <Thing of="stool" x={92} y={-400} scale={0.9} />
-    <Figure name="applicant" who="father" costume="emperor" pose="sit" mood="shy" x={92} y={-336} scale={1.1}>
+    <Figure name="applicant" who="father" costume="emperor" pose="sitRaise" mood="shy" x={92} y={-336} scale={1.1}>
       <Sprite picture={art.seal} y={-10}>
         <Worn on="thingR" />
       </Sprite>
     </Figure>
-    <Sprite picture={art.form} x={252} y={-262} angle={10} scale={1.2} />
+    <Sprite picture={art.form} x={256} y={-300} angle={10} scale={1.2} />
     <node name="poster" y={20} width={700} height={1060} />
   </node>
 );
