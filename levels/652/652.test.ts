@@ -61,6 +61,21 @@ test('whoever lets go of her as soon as she is given the comb has given her the 
   expect(level.at('hero').the(Figure).look).toMatchObject({ hair: 'ponytail' });
 });
 
+test.each([
+  ['at the next question, no hand leads her there again', true],
+  ['too soon, a hand shows that it has to hold her', false],
+])('whoever lets go of her %s', async (_, isServed) => {
+  const level = await openLevel('652');
+  await level.until(() => level.sees('dropNode'), { within: 20 });
+  const { x, y } = level.at('floor').toWorld({ x: 0, y: 0 });
+  const finger = await level.touch({ x: x + 250, y });
+  await level.until(() => !isServed || level.texts.includes(clues[1] ?? ''), { within: 20 });
+  await level.run({ seconds: 0.5 });
+  await finger.lift();
+  await level.run({ seconds: 0.5 });
+  expect(level.sees('guidehand')).toBe(!isServed);
+});
+
 test('below a tree she looks as if she wanted another part', async () => {
   const level = await openLevel('652');
   await level.until(() => level.sees('sign'), { within: 90 });

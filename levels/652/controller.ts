@@ -58,6 +58,8 @@ export class lv652_LevelCtrl extends BoardRunner {
   private x = 0;
   /** The finger has pulled her as high as the hook, and may stay there. */
   private isAtHook = false;
+  /** Where the finger still holds her when the next question comes: that was meant for the last one. */
+  private stays: Side | null = null;
   private hasJumped = false;
   /** The question at which she was last flicked up. */
   private flickedAt = -1;
@@ -109,6 +111,7 @@ export class lv652_LevelCtrl extends BoardRunner {
   }
   /** All evening the finger had to stay down: whoever holds her up there needn't let go either. */
   private reachUp({ point }: Touch) {
+    if (this.side !== this.stays) this.stays = null;
     this.isAtHook = !this.side && point.y > this.find('hook').worldBox().y;
     if (this.isAtHook) this.jump?.();
   }
@@ -123,8 +126,8 @@ export class lv652_LevelCtrl extends BoardRunner {
   }
   /** She slides back so quickly that a sock stays behind; as long as the things still come, a hand shows that it has to hold her. */
   private letGo({ startPoint, point }: Touch) {
-    const { x } = this;
-    Object.assign(this, { x: 0, isAtHook: false });
+    const { x, stays } = this;
+    Object.assign(this, { x: 0, isAtHook: false, stays: null });
     if (this.jump && this.find('floor').the(Reach).hasRisen) this.jump();
     else if (Math.abs(x) > ASIDE) {
       this.find('sock').x = x;
@@ -132,7 +135,7 @@ export class lv652_LevelCtrl extends BoardRunner {
         { who: 'sock', clip: 'popIn' },
         { who: 'sock', clip: 'fadeOut' },
       ]);
-      if (this.useful().length) this.want(x < 0 ? 'spot0' : 'spot1');
+      if (!stays && this.useful().length) this.want(x < 0 ? 'spot0' : 'spot1');
     } else if (distance(startPoint, point) >= TAP) {
       if (point.y > startPoint.y) this.flickedAt = this.gamestep;
     } else if (this.useful().length) void this.perform(this.jump ? upThere : whereTo);
@@ -140,6 +143,7 @@ export class lv652_LevelCtrl extends BoardRunner {
 
   /** First the question, then two answers on ropes. */
   protected override async approach(step: Step) {
+    this.stays = this.side;
     const clue = clues[this.gamestep] ?? '';
     write(this.find('clueNode/lbl'), clue);
     this.prepare(this.figure, ...step.items.map(({ wears }) => wears));
