@@ -109,11 +109,18 @@ test('whoever turns a finished page at once still sees the emperor on it', async
   await level.until('role_3');
 });
 
-test('a finger that rubs at the mud turns no page', async () => {
+test('a finger that rubs at the mud, or pulls at the wallpaper, turns no page', async () => {
   const level = await openLevel('316_14');
   await level.run({ seconds: 2 });
-  const { x, y } = level.place('roadSign');
-  await level.drag({ x: x + 50, y: y + 40 }, { x: x - 60, y: y + 40 }, { seconds: 0.1 });
-  await level.run({ seconds: 1 });
-  expect([level.sees('role_1'), level.sees('role_2')]).toEqual([true, false]);
+  for (const [place, lady, other] of [
+    ['roadSign', 'role_1', 'role_2'],
+    ['bulge', 'role_2', 'role_3'],
+  ] as const) {
+    const { x, y } = level.place(place);
+    await level.drag({ x: x + 50, y: y + 40 }, { x: x - 60, y: y + 40 }, { seconds: 0.1 });
+    await level.run({ seconds: 1 });
+    expect([level.sees(lady), level.sees(other)]).toEqual([true, false]);
+    await level.swipe('map', 'left');
+    await level.run({ seconds: 2 });
+  }
 });

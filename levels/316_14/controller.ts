@@ -29,6 +29,10 @@ export class LevelCtrl_316_14 extends StoryLevel {
     this.onDrop('bottomScrollView', (_, icon) => this.found(Number(icon.name.replace('tubiao_', ''))));
     this.onDrop('handkerchief', () => this.wipes());
     this.rubs();
+    // A finger that rubs at the mud, or pulls at the wallpaper, without the tool for that turns no page.
+    for (const [tool, place] of Object.entries(TOOLS)) {
+      this.find(place).on('touchStart', ({ notes }: Touch) => Object.assign(notes, { scrolls: this.find(tool).isActiveInTree }), this);
+    }
     this.onDrop('hammer', () => this.hits());
     this.onDrop('zuozi', () => this.found(25));
     // The leaf comes to the monkey, or the monkey to the leaf.
@@ -110,8 +114,6 @@ export class LevelCtrl_316_14 extends StoryLevel {
     const [cloth, mud] = [this.find('handkerchief'), this.find('xue')];
     let carried = cloth;
     cloth.on('lifted', ({ data }: Bubble<Node>) => (carried = data), this);
-    // A finger that rubs at it without the cloth is told of that, and turns no page.
-    this.find('roadSign').on('touchStart', ({ notes }: Touch) => Object.assign(notes, { scrolls: cloth.isActiveInTree }), this);
     cloth.the(Draggable).isEager = () => {
       const [at, to] = [middle(carried.worldBox()), middle(mud.worldBox())];
       return Math.hypot(at.x - to.x, at.y - to.y) < RUBS;

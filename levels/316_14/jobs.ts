@@ -40,7 +40,7 @@ export const jobs: Readonly<Record<number, Job>> = {
     does: [
       { who: 'nan_22', clip: 'popIn', sound: 'lv316_14_drill', meanwhile: true },
       { who: 'lamp', clip: 'wobble', meanwhile: true },
-      { who: 'role_2', mood: 'laughing', says: lines.item_22 },
+      { who: 'role_2', mood: 'laughing', pose: 'point', says: lines.item_22 },
       { who: 'nan_22', look: 'still' },
     ],
   },
