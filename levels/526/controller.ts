@@ -198,9 +198,8 @@ export class lv526_LevelCtrl extends StoryLevel {
   private async end(kind: Ending) {
     if (this.isOver) return;
     this.isOver = true;
-    if (kind === 'boom') this.tellPanel('CLOSESETTIME');
-    // It may be played once more, and it stays won.
-    else this.decide('won', { closes: false });
+    // Either way it may be played once more, and it stays won.
+    this.decide('won', { closes: false });
     this.closePanel();
     await this.input.during(this.perform(kind === 'boom' ? explodes(this) : purrs));
     this.offers.close();
