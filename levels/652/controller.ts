@@ -135,7 +135,9 @@ export class lv652_LevelCtrl extends BoardRunner {
         { who: 'sock', clip: 'popIn' },
         { who: 'sock', clip: 'fadeOut' },
       ]);
-      if (!stays && this.useful().length) this.want(x < 0 ? 'spot0' : 'spot1');
+      if (!this.useful().length) return;
+      if (stays && this.gamestep < LAST) void this.perform(whereTo);
+      else this.want(x < 0 ? 'spot0' : 'spot1');
     } else if (distance(startPoint, point) >= TAP) {
       if (point.y > startPoint.y) this.flickedAt = this.gamestep;
     } else if (this.useful().length) void this.perform(this.jump ? upThere : whereTo);
