@@ -10,6 +10,8 @@ import { lines } from './lines';
 const [FRIGHTENED, TERRIFIED, COSY, IN_TEARS] = [0, 1, 2, 3] as const;
 const ON_PILE = { on: GHOSTS } as const;
 const WAKES: Cue = { who: 'girl', mood: 'furious', wears: { sewn: [] }, clip: 'jump' };
+/** Nor does the cat sleep through it. */
+const JUMPS_UP: Cue = { who: 'cat', look: 'startled', meanwhile: true };
 /** One eye, and then the other side. */
 const STIRS: Cue = { who: 'cat', seems: 'sits', sound: 'lv516_23_purr', wait: 0.8 };
 /** However softly it ticks, she hears it. */
@@ -50,12 +52,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     alarm: {
       ...ON_PILE,
       is: 'fatal',
-      does: [
-        () => this.all(TERRIFIED),
-        { ...WAKES, sound: 'lv516_23_nz', meanwhile: true },
-        { who: 'cat', look: 'startled', meanwhile: true },
-        () => this.say(this.nowghost, lines.alarm),
-      ],
+      does: [() => this.all(TERRIFIED), { ...WAKES, sound: 'lv516_23_nz', meanwhile: true }, JUMPS_UP, () => this.say(this.nowghost, lines.alarm)],
     },
   };
   override refusing = ['girl', 'cat', 'Tv'];
@@ -82,7 +79,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     ],
   };
   /** It is three o'clock, and nobody has had to touch it. */
-  override timeUp: Reaction = [() => this.all(TERRIFIED), { who: 'alarm', clip: 'shake', sound: 'lv516_23_nz', meanwhile: true }, WAKES];
+  override timeUp: Reaction = [() => this.all(TERRIFIED), { who: 'alarm', clip: 'shake', sound: 'lv516_23_nz', meanwhile: true }, JUMPS_UP, WAKES];
   end = link();
   /** So many have been frightened; the last of them may still have her say. */
   private scared = 0;
