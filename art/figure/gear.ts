@@ -321,12 +321,13 @@ export const GEAR = {
         15,
       ) + dot(b.hips + 26, -10, 7, cream.light),
   },
+  /** So long that it can be seen behind a parcel. */
   catTail: {
     bone: 'skirt',
     far: (b) =>
-      line(`M${b.hips * 0.5} 22C${b.hips + 46} 34 ${b.hips + 8} -30 ${b.hips + 34} -58`, orange.base, 14) +
-      line(`M${b.hips + 20} 10l14 7M${b.hips + 16} -16l16 3M${b.hips + 20} -38l15 5`, orange.deep, 6) +
-      dot(b.hips + 34, -58, 7.4, cream.light),
+      line(`M${b.hips * 0.5} 22C${b.hips + 70} 40 ${b.hips + 16} -50 ${b.hips + 56} -112`, orange.base, 14) +
+      line(`M${b.hips + 29} -16l15 3M${b.hips + 28} -52l15 2M${b.hips + 34} -82l14 6`, orange.deep, 6) +
+      dot(b.hips + 56, -112, 7.4, cream.light),
   },
   luckyCoin: {
     bone: 'chest',

@@ -2,7 +2,7 @@
 import { picture } from 'art';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
-import { at, box, dot, line, oval, path, type Svg } from 'art/svg';
+import { at, box, dot, line, oval, pair, path, type Svg } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, ink, teal, green, mint, sky, blue, orange, yellow, red, violet, walnut, wood, grey, sand, pink, cream } = TONES;
@@ -130,22 +130,34 @@ export const flameFed = picture(stove(line('M-18 -36Q-11 -28 -4 -36M6 -36Q13 -28
 export const den = picture(
   path('M-52 0C-52 -84 52 -84 52 0Z', ink.deep) + [-12, 14].map((x) => dot(x, -30, 8, yellow.light) + dot(x, -30, 3.6, ink.deep)).join(''),
 );
+/** A mouse with glasses, from its chin. */
+const pupil =
+  dot(0, -10, 17, grey.base) +
+  pair(
+    dot(16, -26, 11, grey.base) + dot(16, -26, 6, pink.light) + dot(7, -12, 8, ink.base) + dot(7, -12, 6, white.light) + dot(7, -11, 3, ink.deep),
+  ) +
+  dot(0, -2, 3, pink.dark);
 export const study = picture(
   path('M-52 0C-52 -84 52 -84 52 0Z', walnut.deep) +
-    oval(0, -50, 30, 22, yellow.base, 'opacity=".4"') +
-    dot(0, -32, 17, grey.base) +
-    dot(-15, -48, 10, grey.base) +
-    dot(15, -48, 10, grey.base) +
-    dot(-7, -34, 7, white.light) +
-    dot(7, -34, 7, white.light) +
-    dot(-7, -34, 3, ink.deep) +
-    dot(7, -34, 3, ink.deep) +
-    line('M-14 -34H14', ink.base, 2) +
-    box(-34, -16, 68, 16, orange.base, 3) +
-    at(0, -20, box(-16, -6, 32, 8, white.light)),
+    oval(0, -50, 42, 30, yellow.base, 'opacity=".4"') +
+    // Its ears reach out of the hole, or nobody would see who it is.
+    at(0, -26, pupil, 1.6) +
+    box(-50, -18, 100, 18, orange.base, 3) +
+    at(4, -22, sheet(sums), [0.9, 0.3]) +
+    line('M34 -22L48 -52', red.base, 7),
 );
-export const mat = picture(at(0, -4, sheet(sums), [1.4, 0.22]) + box(-44, -30, 88, 24, ink.base, 8) + box(40, -28, 50, 9, walnut.base, 4));
-export const pan = picture(box(-44, -28, 88, 24, ink.base, 8) + box(40, -26, 50, 9, walnut.base, 4));
+const pot = (y: number): Svg =>
+  at(
+    0,
+    y,
+    pair(line('M40 -40h16v14h-16', red.dark, 7)) +
+      path('M-46 -52H46V-12Q46 0 34 0H-34Q-46 0 -46 -12Z', red.base) +
+      box(-52, -60, 104, 12, red.dark, 6) +
+      dot(0, -66, 8, ink.base),
+  );
+/** The page looks out on both sides, or nobody would see what the pot stands on. */
+export const mat = picture(at(0, 2, sheet(sums), [2.1, 0.34]) + pot(-6));
+export const pan = picture(pot(0));
 /** Burnt, chewed, inky and folded: all ten. */
 export const sheaf = picture(
   [-34, -20, -6, 8, 22, 36]

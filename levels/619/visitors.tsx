@@ -20,7 +20,7 @@ export const PANDAS = [
   <Figure
     name="who"
     who="charmer"
-    look={{ ...FUR, extras: ['watch'], sewn: [art.PATCHES, art.HOOD_SLIPPED, art.ZIP] }}
+    look={{ ...FUR, extras: [], sewn: [art.PATCHES, art.HOOD_SLIPPED, art.ZIP, art.WATCH] }}
     mood="happy"
     pose="sitRaise"
     hold="hot-beverage"

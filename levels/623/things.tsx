@@ -121,7 +121,15 @@ const Cabinet = () => (
       locked
       spot={[0, 0, 160, 140]}
       before={<Thing of="waterDispenser" look="empty" x={-24} y={-62} scale={0.46} />}
-      after={<Thing of="waterDispenser" look="full" x={-24} y={-62} scale={0.46} />}
+      after={
+        <>
+          <Thing of="waterDispenser" look="full" x={-24} y={-62} scale={0.46} />
+          {/* So small, a full bottle looks like an empty one. */}
+          <Prop of="droplet" size={62} isCentred x={38} y={24}>
+            <ClipPlayer usual="pulse" auto />
+          </Prop>
+        </>
+      }
     />
     <Prop of="cactus" size={58} x={40} y={-60} />
     <Sprite name="guizimen" picture={art.leaf} />

@@ -94,7 +94,10 @@ export const frosted = picture(
     flower(-34, 66, 1),
 );
 export const earthrise = picture(
-  ring(red.deep, yellow.base) + space + earth + at(6, -64, person('granny', { pose: 'wave', mood: 'laughing', grounded: false }), 0.17),
+  ring(red.deep, yellow.base) +
+    space +
+    at(0, 44, prop('globe-showing-asia-australia', 116)) +
+    at(0, -4, person('granny', { pose: 'wave', mood: 'laughing', grounded: false }), 0.31),
 );
 
 /** Large, with room in front of it for somebody who flies. */

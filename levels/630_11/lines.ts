@@ -5,7 +5,7 @@ const rabbit = spokenBy('girl');
 /** The jade rabbit comments on everything. The first ten belong to what gets warm. */
 export const lines = script('lv630_11_', {
   window: rabbit('奶奶家！她有暖气！'),
-  washing: rabbit('裤子软了，它会坐了！'),
+  washing: rabbit('裤子软了，不罚站了！'),
   dog: rabbit('叫你别舔，你非要舔！'),
   kid: rabbit('我的耳朵！原来还在！'),
   kitchen: rabbit('姜汤好了，给嫦娥喝！'),

@@ -113,9 +113,9 @@ export const cold = picture(bed(sky.light, sky.base) + frost(-92, -52) + frost(8
 
 const vat = (water: string): Svg =>
   shadow(160) +
-  path('M-72 -104C-92 -60 -74 -10 -46 0H46C74 -10 92 -60 72 -104Z', teal.dark) +
-  line('M-80 -62Q0 -44 80 -62', teal.light, 6) +
-  oval(0, -106, 76, 21, teal.deep) +
+  path('M-72 -104C-92 -60 -74 -10 -46 0H46C74 -10 92 -60 72 -104Z', red.dark) +
+  line('M-80 -62Q0 -44 80 -62', orange.light, 6) +
+  oval(0, -106, 76, 21, red.deep) +
   oval(0, -103, 66, 15, water);
 export const boiling = picture(
   vat(sky.light) +
