@@ -6,7 +6,7 @@ import { glow } from 'art/light';
 import { mix, SKIN, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
-import { at, box, clip, dot, line, path, type Svg, times } from 'art/svg';
+import { at, box, clip, dot, line, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, ink, wood, walnut, green, mint, lime, sky, blue, violet, yellow, red, grey, orange } = TONES;
@@ -99,3 +99,14 @@ export const hand = picture(at(0, -42, HANDS.open(SKIN.fair), 2.3) + box(-30, -7
 
 /** All his money: in both arms a bag of the usual size would disappear behind his hands. */
 export const purse: Held = { art: at(16, 16, prop('money-bag', 32)), size: 104, grip: [16, 19] };
+
+/** As large as the telephone that stood there, from the shelf up. */
+export const offHook = picture(
+  path('M-24 -54H24L40 -6Q41 0 34 0H-34Q-41 0 -40 -6Z', red.dark) +
+    path('M-22 -51H22L35 -8H-35Z', red.base) +
+    pair(box(10, -64, 9, 14, red.dark, 3)) +
+    dot(0, -27, 16, white.light) +
+    dot(0, -27, 6, red.dark),
+);
+/** It hangs over the edge of the shelf. */
+export const cord = picture(line('M0 0q16 8 2 16t2 16t2 16', red.dark, 5));

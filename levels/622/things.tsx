@@ -142,6 +142,12 @@ const Room = () => (
     <Prop name="shouji" of="telephone" size={92} x={24} y={216}>
       <StandsOut />
     </Prop>
+    <Sprite name="offHook" picture={art.offHook} x={24} y={216} active={false}>
+      <node name="dangling" x={42} y={-8} active={false}>
+        <Sprite picture={art.cord} />
+        <Prop of="telephone-receiver" size={58} isCentred x={8} y={-66} />
+      </node>
+    </Sprite>
     <Thing name="shuini" of="towels" x={30} y={50} scale={0.86}>
       <Draggable onto={['kqs']} refusedBy={['men']} />
       <Tag x={-30} y={-78} />
