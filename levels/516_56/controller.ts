@@ -173,6 +173,7 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     if (this.role.lane === 'middle') {
       this.giveTime(CHOOSES);
       this.role.node.onNext('turn', this.goOn, this);
+      this.once(this.remind, RETURNS);
     } else this.giveTime(RETURNS);
     for (const gone of ['beam', 'way']) this.find(gone).active = false;
     void this.perform([
@@ -180,6 +181,13 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
       { who: 'role/pack/kid', mood: 'angry' },
     ]);
   }
+
+  /** With granny on board all seems done, but something is still to be chosen. A hand would swipe towards one of the two things. */
+  private readonly remind = (): void => {
+    if (!this.takesSwipes || this.role.lane !== 'middle') return;
+    for (const side of ['left', 'right'] as const) void this.clip(this.dropNode.item(side).at('icon'), 'beat');
+    this.once(this.remind, RETURNS);
+  };
 
   private async gameEnd() {
     const isRight = this.outcome === 'won';
