@@ -61,6 +61,10 @@ export const Album = (): Markup => (
     <node name="album" x={-166} y={236} width={310} height={310}>
       <KeptFree />
     </node>
+    {/* Words that stand right below it would reach into it. */}
+    <node x={-166} y={41} width={310} height={80}>
+      <KeptFree />
+    </node>
     {PAGES.map((page, i) => (
       <node name={`page${i}`} x={-166} y={236} active={false}>
         <ClipPlayer clips={{ pops }} />

@@ -1,3 +1,4 @@
+import { passing } from 'art/components/ui/inTheWay';
 import type { MoodName } from 'art/figure';
 import { FeeLevel } from 'kits/fees/FeeLevel';
 import { fees, opening, reasons } from './lines';
@@ -13,6 +14,8 @@ export class LevelCtrl_509_3 extends FeeLevel {
   override reasons = reasons;
 
   override async play() {
+    // Words that make way for the monster would hide a page of the album, and he has fled before they are read.
+    passing.add(this.find('fluff'));
     this.guide('bills', { to: 'pumpkin' });
     void this.say('ghost', opening.found);
     let age = 0;
