@@ -12,7 +12,7 @@ export const lines = script(
     father: { by: 'father', text: '救命纸！\n……带格子\n也行！' },
     worker: { by: 'guard', text: '这题不难，一擦就清楚！' },
     mouse: { by: 'narrator', text: '老鼠写完了，还检查了两遍。' },
-    leak: { by: 'narrator', text: '不漏水了，改漏墨水了。' },
+    leak: { by: 'narrator', text: '不漏水了，\n改漏墨水了。' },
     portrait: { by: 'grandpa', text: '我是画，别问我应用题。' },
     task: { text: '一张都别留到明天！' },
     dog: { by: 'dog', text: '汪！', seconds: 1.2 },
