@@ -43,7 +43,13 @@ export class LC_77_24 extends LevelCtrl_PanoramaFind {
     10: eats('violin_10', 10),
   };
   override asides: Answers = {
-    ban: [[{ who: 'baton_1/player', strikes: 'point' }]],
+    // It hangs right above him.
+    ban: [
+      [
+        { who: 'ban', clip: 'wobble', meanwhile: true },
+        { who: 'baton_1/player', strikes: 'cheer' },
+      ],
+    ],
     score: [
       { who: 'score', look: 'menu', how: 'jelly', sound: 'lv316_paper' },
       { who: 'score', look: 'notes', how: 'jelly', sound: 'lv316_paper' },

@@ -15,10 +15,11 @@ const BAYS = Array.from({ length: 10 }, (_, i) => (i - 2) * art.BAY);
 const Things = (): Markup => [
   <Sprite name="ban" picture={art.ban} x={1080} y={424} />,
   <Thing name="chandelier" of="chandelier" x={690} y={520} />,
-  <Sprite name="crystal" picture={art.crystal} x={690} y={350} active={false} />,
   <Sprite picture={art.podium} x={1080} y={-250} />,
 ];
 const Front = (): Markup => [
+  // It falls past whoever plays below.
+  <Sprite name="crystal" picture={art.crystal} x={690} y={350} scale={1.8} active={false} />,
   <Sprite picture={art.stand} x={960} y={-290} />,
   <node name="score" x={960} y={-156} width={108} height={110}>
     <Sprite name="notes" picture={art.sheet} />
