@@ -157,7 +157,7 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
     ]);
     this.find(who).zIndex = 3;
     await this.perform([
-      { who, to: { y: -330, scale: 0.6 }, seconds: 0.25, ease: 'quadIn' },
+      { who, to: { y: -280, scale: 0.45 }, seconds: 0.25, ease: 'quadIn' },
       { who, shown: false, sound: '300_ef_waterfade' },
     ]);
   }
