@@ -55,8 +55,9 @@ export const good: Readonly<Record<number, Reaction>> = {
   ],
 };
 
-/** Up he goes, and his beard becomes shorter. */
+/** Up he goes, and his beard becomes shorter. What he says stays where it is, now right above his head. */
 export const surfaces = (seconds: number): readonly Cue[] => [
+  { who: 'people/words', to: { y: 256 }, seconds, meanwhile: true },
   { who: 'people/lily/strand', to: { scaleY: 0.2 }, seconds, meanwhile: true },
   { who: 'people/afloat', to: { y: 158 }, seconds, meanwhile: true },
   { who: 'people', to: { y: -76 }, seconds, sound: 'lv110_1_splash' },
