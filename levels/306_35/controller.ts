@@ -82,7 +82,7 @@ export class lv306_35_LevelCtrl extends SceneStory {
 
   private async goAtOnce(): Promise<void> {
     this.decide('lost');
-    await this.say('offer/her', lines.goes);
+    await this.perform({ who: 'offer/her', mood: 'smug', says: lines.goes });
     await this.goTo('holiday', { wait: 1.4 });
     await this.perform([
       { who: 'holiday/land/body/head', look: 'wakes', sound: 'lv306_35_33', wait: 1 },
