@@ -67,7 +67,8 @@ export const scene = (
       <Thing of="suitcase" tone="coral" x={66} y={-6} scale={0.9} />
       <Figure name="minder" who="girl" mood="bored" pose="sit" x={2} y={48} />
     </node>
-    <node name="words" x={-20} y={-500} />
+    {/* Lower than what stands on the floor: sandals and skis are spoken of, too. */}
+    <node name="words" x={-20} y={-604} />
     <node name="rolesNode" y={-424}>
       <Pair mirrors />
       <node name="role">

@@ -100,6 +100,16 @@ export const television = picture(
     box(88, -19, 20, 6, cream.light, 3) +
     times(4, (i) => box(84, 18 + i * 12, 32, 5, walnut.dark, 2)),
 );
+/** From where those who are afraid of it don't sit. */
+export const televisionBehind = picture(
+  line('M-20 -130L-66 -196M20 -130L66 -196', grey.dark, 8) +
+    dot(-66, -198, 11, red.base) +
+    dot(66, -198, 11, red.base) +
+    box(-124, -136, 248, 144, walnut.dark, 22) +
+    box(-124, -140, 248, 136, walnut.base, 22) +
+    box(-88, -112, 176, 80, walnut.dark, 12) +
+    times(5, (i) => box(-64 + i * 29, -98, 12, 52, walnut.deep, 5)),
+);
 export const cabinet = picture(
   shadow(300) +
     box(-140, -96, 280, 92, walnut.dark, 10) +

@@ -98,6 +98,8 @@ export const LivingRoom = (): Markup => (
       <Thing name="guest" of="dog" look="startled" x={-190} y={-110} scale={2}>
         <Sprite picture={art.nightcap} y={134} scale={0.4} />
       </Thing>
+      {/* A horror film is on. */}
+      <Sprite picture={art.televisionBehind} x={222} y={-206} />
     </Finished>
   </node>
 );

@@ -216,7 +216,6 @@ export const Day = (): Markup => (
       who="granny"
       costume="dress"
       look={{ dyes: { main: 'white' } }}
-      hold={{ R: 'steaming-bowl' }}
       mood="stuffed"
       pose="sit"
       shadow={false}
@@ -224,6 +223,8 @@ export const Day = (): Markup => (
       y={-62}
       scale={0.5}
     />
+    {/* In her hand it would be behind the bath. */}
+    <Thing of="bowl" look="noodles" x={-234} y={-26} scale={0.5} />
     <Fake name="bath_7" x={-210} y={-20} w={90} h={120}>
       <Sprite picture={tub} y={-44} scale={0.74} />
     </Fake>

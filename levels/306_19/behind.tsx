@@ -1,5 +1,5 @@
 /** What there is in the mirror, and who is to be remembered. */
-import { Figure, Prop } from 'art/components';
+import { Figure, Thing } from 'art/components';
 import { Sprite } from 'engine';
 import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
@@ -26,7 +26,7 @@ export const Behind = () => (
         </Clue>
         <Clue name="lids_4" x={284} y={-214} w={140} h={140}>
           <Sprite name="lids" picture={art.lids} y={-48} scale={0.84} />
-          <Prop of="teacup-without-handle" size={64} y={-6} />
+          <Thing of="enamelMug" look="tea" y={20} scale={0.66} />
         </Clue>
         <Sprite name="sign" picture={art.sign} x={292} y={180} scale={0.84} />
         <Sprite picture={art.branch} x={236} y={366} />

@@ -81,9 +81,11 @@ export const price = picture(
     write(0, -30, '一米', { size: 40 }) +
     write(0, 18, '99元', { size: 46, fill: red.base }),
 );
+/** Folded in three like a quilt: its stripes go on from layer to layer. */
 export const zebra = picture(
-  times(4, (i) => box(-92 + i * 4, -34 - i * 26, 184 - i * 8, 30, i % 2 ? ink.base : white.light, 14)) +
-    line('M-60 -34V-112M0 -34V-112M60 -34V-112', grey.light, 9),
+  path('M-92 -96L-66 -136H66L92 -96Z', ink.light) +
+    times(4, (i) => path(`M${-80 + i * 46} -96L${-58 + i * 33} -136h18L${-56 + i * 46} -96Z`, white.light)) +
+    times(3, (i) => box(-96, -34 - i * 32, 192, 30, ink.base, 15) + times(4, (j) => box(-80 + j * 46, -34 - i * 32, 24, 30, white.light))),
 );
 export const lids = picture(
   times(4, (i) => oval(0, -14 - i * 22, 86, 26, grey.deep) + oval(0, -20 - i * 22, 86, 26, grey.base)) +

@@ -1,6 +1,7 @@
 /** The scene of a crime, and the victim in her bath. */
 
 import { picture } from 'art';
+import { type Held, held } from 'art/figure';
 import { TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
@@ -208,3 +209,5 @@ export const file = picture(
       -8,
     ),
 );
+/** Dinner for everybody, and so as long as an arm: a usual one vanishes in the fist. */
+export const dinner: Held = { ...held('cucumber'), size: 104, grip: [16, 24] };

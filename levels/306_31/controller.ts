@@ -122,8 +122,14 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
   private async prizeGiving(): Promise<void> {
     await tween(this.find('view/picture')).to(0.5, { x: 0 }, 'sineInOut').done;
     await this.perform([
-      { who: 'judge', walks: -256 },
-      { who: 'judge', mood: 'love', says: lines[13] },
+      { who: 'judge', walks: -190 },
+      { who: 'judge', mood: 'love', wait: 0.5 },
+      // The prize is a cabbage, and it goes where she goes.
+      { who: 'role', to: { x: -124 }, seconds: 1.6, meanwhile: true },
+      { who: 'state', clip: 'jump', meanwhile: true },
+      { who: 'judge', walks: -296 },
+      { who: 'state', clip: 'jump', meanwhile: true },
+      { who: 'judge', mood: 'shocked', says: lines[13] },
     ]);
     await this.poster('end', { sound: 'lv306_beauty' });
     this.win();

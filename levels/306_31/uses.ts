@@ -93,5 +93,5 @@ export const asides: Answers = {
     ],
   ],
   frog: [{ who: 'frog', clip: 'jump', sound: 'lv306_31_frog' }],
-  grandpa: [{ who: 'grandpa', strikes: 'point' }],
+  grandpa: [{ who: 'grandpa', facing: 'left', strikes: 'point' }],
 };

@@ -148,8 +148,9 @@ const caseBody =
   dot(-52, 0, 8, ink.dark) +
   dot(52, 0, 8, ink.dark);
 export const luggage = picture(at(50, -98, claw, 0.9, 20) + caseBody);
-const tie = path('M-6 0H6L3 9L9 34L0 44L-9 34L-3 9Z', ink.base);
-export const crab = picture(at(0, -30, prop('crab', 88)) + at(0, -20, tie));
+/** White: a grey one is lost on what is red. */
+const tie = path('M-6 0H6L3 9L9 34L0 44L-9 34L-3 9Z', white.light);
+export const crab = picture(at(0, -30, prop('crab', 88)) + at(0, -26, tie, 1.2));
 export const coconut = picture(
   dot(0, -30, 34, wood.deep) +
     dot(-6, -36, 26, wood.dark) +

@@ -18,7 +18,7 @@ export interface Belonging {
 export const BELONGINGS: Readonly<Record<number, Belonging>> = {
   1: { caption: '领带', picture: art.tie, on: 'fringe', y: 2, scale: 0.8 },
   2: { caption: '西装', picture: art.jacket, on: 'fringe', y: -2, scale: 0.9 },
-  3: { caption: '公文包', picture: art.briefcase, on: 'thingR', y: -44, scale: 0.8 },
+  3: { caption: '公文包', picture: art.liveLunch, packed: art.briefcase, on: 'thingR', y: -44, scale: 0.8 },
   4: { caption: '工牌', picture: art.talisman, on: 'fringe', y: 84, scale: 0.62 },
   5: { caption: '左手', picture: art.hand, on: 'handL', scale: 0.7 },
   6: { caption: '恐龙帽', picture: art.hood, on: 'fringe', y: 38, scale: 1.06 },

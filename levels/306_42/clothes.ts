@@ -24,7 +24,20 @@ export const jacket = picture(
     dot(0, 118, 5, lime.base) +
     path('M-44 100l14 -8l6 16l-16 6Z', lime.dark),
 );
-export const briefcase = picture(at(0, 46, thingPicture('briefcase').svg(), 0.86) + thread('M-40 34H40'));
+const shut = at(0, 46, thingPicture('briefcase').svg(), 0.86) + thread('M-40 34H40');
+export const briefcase = picture(shut);
+/** His lunch looks out: it has come to life, too. */
+export const liveLunch = picture(
+  box(-46, -30, 92, 20, red.base, 6) +
+    path('M-40 -28Q-44 -74 0 -76Q44 -74 40 -28Z', white.light) +
+    dot(0, -74, 9, red.base) +
+    dot(-16, -54, 8, ink.deep) +
+    dot(16, -54, 8, ink.deep) +
+    dot(-18, -57, 3, white.light) +
+    dot(14, -57, 3, white.light) +
+    path('M-9 -44H9Q8 -32 0 -32Q-8 -32 -9 -44Z', red.dark) +
+    shut,
+);
 export const talisman = picture(
   box(-27, -62, 54, 124, yellow.dark, 4) +
     box(-24, -60, 48, 118, yellow.base, 3) +

@@ -45,14 +45,14 @@ export class LevelCtrl_316_12 extends TaskLevel {
   };
   override claimed: Reaction = [
     { who: 'boss1', mood: 'angry', strikes: 'point', meanwhile: true },
-    { who: 'grandpa1', mood: 'angry', strikes: 'point', sound: 'lv316_slap', meanwhile: true },
+    { who: 'grandpa1', mood: 'angry', facing: 'left', strikes: 'point', sound: 'lv316_slap', meanwhile: true },
     { who: 'girl1', mood: 'shocked', wait: 1 },
   ];
   /** It is hers: whoever has guessed that only she can pay is shown where. */
   override asides: Answers = {
     girl3: [
       [
-        { who: 'girl3', mood: 'cheeky', strikes: 'point', meanwhile: true },
+        { who: 'girl3', mood: 'cheeky', facing: 'left', strikes: 'point', meanwhile: true },
         { who: 'phone', clip: 'jelly', sound: 'lv316_12_16' },
       ],
     ],

@@ -35,7 +35,14 @@ export const jobs: Readonly<Record<number, Job>> = {
   },
   14: { does: [...appears('nan_14'), { who: 'geese', to: { x: 20 }, seconds: 0.8 }] },
   15: { does: [{ who: 'role_1', mood: 'laughing', pose: 'point' }], says: lines.item_15 },
-  21: { does: [...appears('nan_21'), { who: 'role_2', mood: 'smug', pose: 'point' }], says: lines.item_21 },
+  21: {
+    does: [
+      ...appears('nan_21'),
+      // At the map, and then again at the wall, where she is to drill.
+      { who: 'role_2', facing: 'left', mood: 'smug', pose: 'point', says: lines.item_21 },
+      { who: 'role_2', facing: 'right' },
+    ],
+  },
   22: {
     does: [
       { who: 'nan_22', clip: 'popIn', sound: 'lv316_14_drill', meanwhile: true },

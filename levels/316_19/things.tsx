@@ -166,7 +166,7 @@ export const Front = (): Markup => (
       before={<Sprite picture={art.weapon} />}
       after={
         <>
-          <Figure who="mother" mood="furious" pose="point" heeds={false} scale={0.52} x={28} />
+          <Figure who="mother" mood="furious" pose="point" facing="left" heeds={false} scale={0.52} x={28} />
           <Sprite picture={art.slipper} x={-66} y={92} scale={0.8} />
         </>
       }

@@ -63,7 +63,7 @@ const Cook = (): Markup => (
 );
 const Guest = (): Markup => (
   <>
-    <Figure name="boss" who="boss" costume="scholar" look={{ hat: 'kerchief' }} mood="bored" x={250} y={-164} scale={0.86}>
+    <Figure name="boss" who="boss" costume="scholar" look={{ hat: 'kerchief' }} mood="bored" facing="left" x={250} y={-164} scale={0.86}>
       <BubbleAt place="words" />
     </Figure>
     <node name="words" x={226} y={182} />

@@ -43,7 +43,7 @@ export const scene = (
     </Sprite>
     <node name="lodge" x={284} y={-540} width={148} height={176} anchorY={0.34}>
       <Sprite picture={art.lodge} />
-      <Figure name="porter" who="neighbour" mood="bored" hold={{ L: 'flashlight' }} y={-32} scale={0.5}>
+      <Figure name="porter" who="neighbour" mood="bored" hold={{ L: 'flashlight' }} facing="left" y={-32} scale={0.5}>
         <BubbleAt place="words" firm />
       </Figure>
       <Sprite picture={art.desk} />

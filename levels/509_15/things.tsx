@@ -212,7 +212,17 @@ export const Teacher = (): Markup => (
       <Cover way="fades" />
     </Sprite>
     <Sprite name="blackboard" picture={art.easel} x={206} y={-300} active={false} />
-    <Figure name="teacher" who="teacher" look={{ extras: ['glasses', 'swimRing'] }} mood="angry" x={292} y={-310} scale={0.6} active={false}>
+    <Figure
+      name="teacher"
+      who="teacher"
+      look={{ extras: ['glasses', 'swimRing'] }}
+      mood="angry"
+      facing="left"
+      x={292}
+      y={-310}
+      scale={0.6}
+      active={false}
+    >
       <LevelTargetItem interactable={false} does={jobs.teacher} />
     </Figure>
     <Sprite name="idea" picture={art.idea} x={46} y={-196} active={false} />

@@ -51,7 +51,7 @@ export const Courier = (): Markup => (
 /** The customer has ordered, and waits. */
 export const Owner = (): Markup => (
   <node name="role2" x={292} y={-150}>
-    <Figure name="granny" who="granny" costume="pyjamas" look={OWNER} mood="happy" hold={{ L: 'chopsticks' }} scale={0.6} />
+    <Figure name="granny" who="granny" costume="pyjamas" look={OWNER} mood="happy" hold={{ L: 'chopsticks' }} facing="left" scale={0.6} />
   </node>
 );
 

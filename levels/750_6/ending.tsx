@@ -95,7 +95,7 @@ export const Lost = () => (
       {[-270, 250].map((x, i) => (
         <Thing of="partyBalloon" look="bunch" tone={i ? 'teal' : 'yellow'} x={x} y={240} scale={1.1} />
       ))}
-      <Figure name="autographs" who="heroine" look={RIVAL} pose="offer" hold={{ both: 'pen' }} x={262} y={-170} scale={0.8} />
+      <Figure name="autographs" who="heroine" look={RIVAL} pose="offer" hold={{ both: 'pen' }} facing="left" x={262} y={-170} scale={0.8} />
       <Figure
         name="bunny"
         who="ghost"
