@@ -24,13 +24,12 @@ const tyre = (high: number): Svg => oval(0, -high, 46, high, ink.deep) + oval(0,
 const tyres = (left: number, right: number): Svg => at(-116, 12, tyre(left)) + at(116, 12, tyre(right));
 const TYRES = { flat: tyres(13, 13), half: tyres(13, 34), full: tyres(34, 34) };
 const discs = (draw: Svg): Svg => pair(at(116, -22, draw));
-const lids = discs(oval(0, 0, 27, 23, grey.base) + oval(0, 0, 20, 16, grey.light) + dot(0, 0, 7, ink.dark));
-const chrome = discs(
-  oval(0, 0, 29, 25, white.dark) +
-    oval(0, 0, 23, 19, white.light) +
-    times(5, (i) => at(0, 0, path('M-4 -6L0 -18L4 -6Z', grey.dark), 1, i * 72)) +
-    dot(0, 0, 6, yellow.base),
+/** Of pans: each has its handle. */
+const lids = discs(
+  oval(0, 0, 33, 29, grey.dark) + oval(0, 0, 27, 23, sky.light) + box(-17, -7, 34, 15, red.dark, 7) + box(-17, -9, 34, 13, red.base, 6),
 );
+const star = times(5, (i) => at(0, 0, path('M-4 -6L0 -18L4 -6Z', grey.dark), 1, i * 72)) + dot(0, 0, 6, yellow.base);
+const chrome = discs(oval(0, 0, 29, 25, white.dark) + oval(0, 0, 23, 19, white.light) + star);
 
 const rim = (x: number): Svg => dot(x, -106, 45, grey.dark) + dot(x, -108, 42, white.dark);
 const open = (x: number): Svg =>

@@ -127,7 +127,14 @@ export const hubcaps = picture(
     [-28, 24],
     [28, 24],
   ]
-    .map(([x = 0, y = 0]) => dot(x, y, 27, white.dark) + dot(x, y, 21, white.light) + dot(x, y, 8, yellow.base))
+    .map(
+      ([x = 0, y = 0]) =>
+        dot(x, y, 27, grey.base) +
+        dot(x, y, 22, white.light) +
+        // Without spokes they are fried eggs.
+        times(5, (i) => at(x, y, path('M-5 -6L0 -20L5 -6Z', grey.deep), 1, i * 72)) +
+        dot(x, y, 6, yellow.base),
+    )
     .join(''),
 );
 export const pump = picture(

@@ -44,6 +44,11 @@ export const changes: Readonly<Record<ThingName, Reaction>> = {
   pump: [{ sound: '300_ef_release' }],
   bowTie: [{ who: 'role/bodywork/e_7', clip: 'popIn', meanwhile: true }],
   scissors: [{ who: 'role/bodywork/e_8', to: { opacity: 0 }, seconds: 0.75, sound: 'lv511_10_cut', meanwhile: true }],
-  hubcaps: swap('s_9', 'e_9', '300_ef_findS_2'),
+  hubcaps: [
+    { who: 'role/e_9', clip: 'popIn', sound: '300_ef_findS_2', meanwhile: true },
+    // They lie on the floor while he says whose they are.
+    { who: 'role/s_9', to: { y: -204 }, seconds: 0.4, ease: 'bounceOut' },
+    { who: 'role/s_9', to: { opacity: 0 }, seconds: 2.6, ease: 'quintIn', meanwhile: true },
+  ],
   rag: [{ who: 'role/bodywork/e_10', to: { opacity: 0 }, seconds: 0.75, sound: 'lv316_brush', meanwhile: true }],
 };

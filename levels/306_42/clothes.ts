@@ -26,16 +26,15 @@ export const jacket = picture(
 );
 const shut = at(0, 46, thingPicture('briefcase').svg(), 0.86) + thread('M-40 34H40');
 export const briefcase = picture(shut);
-/** His lunch looks out: it has come to life, too. */
+/** There was chicken in his lunch box, and it looks out. */
 export const liveLunch = picture(
-  box(-46, -30, 92, 20, red.base, 6) +
-    path('M-40 -28Q-44 -74 0 -76Q44 -74 40 -28Z', white.light) +
-    dot(0, -74, 9, red.base) +
+  times(3, (i) => dot(-14 + i * 14, i % 2 ? -82 : -76, 10, red.base)) +
+    path('M-40 -16Q-44 -74 0 -76Q44 -74 40 -16Z', white.light) +
     dot(-16, -54, 8, ink.deep) +
     dot(16, -54, 8, ink.deep) +
     dot(-18, -57, 3, white.light) +
     dot(14, -57, 3, white.light) +
-    path('M-9 -44H9Q8 -32 0 -32Q-8 -32 -9 -44Z', red.dark) +
+    path('M-13 -46H13L0 -26Z', orange.base) +
     shut,
 );
 export const talisman = picture(
