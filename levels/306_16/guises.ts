@@ -193,8 +193,13 @@ export const rod = picture(
     at(
       -78,
       20,
-      path('M0 -46Q44 -10 26 46Q14 74 0 86Q-30 40 -22 0Q-18 -30 0 -46Z', coral.base) +
-        line('M0 -40Q12 20 0 84M6 0l18 -8M6 26l16 -8M2 8l-16 -8', coral.dark, 6),
+      // Frayed and pale, so that nobody takes it for a leaf.
+      path(
+        'M0 -34Q32 -26 32 4L18 4L33 20Q34 42 24 60L12 54L19 70Q12 88 0 98Q-14 88 -22 68L-10 62L-28 56Q-36 36 -32 16L-17 14L-32 0Q-30 -26 0 -34Z',
+        white.light,
+      ) +
+        line('M0 -48V82', sky.dark, 6) +
+        line('M0 -6l22 14M0 20l22 14M0 46l15 10M0 8l-22 14M0 34l-20 13', sky.base, 5),
     ),
 );
 export const napkin = picture(

@@ -150,7 +150,9 @@ const caseBody =
 export const luggage = picture(at(50, -98, claw, 0.9, 20) + caseBody);
 /** White: a grey one is lost on what is red. */
 const tie = path('M-6 0H6L3 9L9 34L0 44L-9 34L-3 9Z', white.light);
-export const crab = picture(at(0, -30, prop('crab', 88)) + at(0, -26, tie, 1.2));
+export const crab = picture(
+  at(0, -30, prop('crab', 88)) + [-11, 11].map((x) => dot(x, -40, 8, white.light) + dot(x, -39, 4, ink.deep)).join('') + at(0, -28, tie, 0.9),
+);
 export const coconut = picture(
   dot(0, -30, 34, wood.deep) +
     dot(-6, -36, 26, wood.dark) +

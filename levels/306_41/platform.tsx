@@ -105,7 +105,7 @@ export const Reasons = (): Markup => [
   </Clue>,
   <Clue name="case_2" x={262} y={-216} w={160} h={216}>
     {/* Above the handle, or nobody sees his tie. */}
-    <Sprite name="mark" picture={art.crab} x={4} y={52} scale={1.2} active={false} />
+    <Sprite name="mark" picture={art.crab} x={4} y={44} scale={1.06} active={false} />
     <Sprite picture={art.luggage} y={-98} />
   </Clue>,
   <Clue name="cord_9" x={36} y={-124} w={64} h={84}>
