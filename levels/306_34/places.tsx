@@ -33,12 +33,15 @@ export const Window = (): Markup => [
 
 /** No other sock hangs before the toes of the last one. */
 const TO_THE_HOLE = { width: 120, anchorX: 0.35 };
+/** From the bowl up to the cord on the ceiling. */
+const CORD = 150;
 export const Hanging = (): Markup => [
   <node name="lamp_2" x={0} y={420} width={220} height={130}>
     <SpotCom />
-    <node name="lamp">
-      <Sprite name="full" picture={gold.fullLamp} />
-      <Sprite name="empty" picture={gold.lamp} active={false} />
+    {/* It swings from the end of its cord. */}
+    <node name="lamp" y={CORD}>
+      <Sprite name="full" picture={gold.fullLamp} y={-CORD} />
+      <Sprite name="empty" picture={gold.lamp} y={-CORD} active={false} />
     </node>
   </node>,
   <Sprite name="nook" picture={gold.nook} x={242} y={392} active={false} />,
