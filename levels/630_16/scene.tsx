@@ -127,7 +127,7 @@ export const scene = (
       <Sprite name="folded" picture={art.folded} />
     </node>
     <Sprite name="guide" picture={art.looking} x={-176} y={-482} scale={0.82} />
-    <CaptionButton name="button" caption="放学" tone="green" x={-6} y={-552} w={210} active={false} />
+    <CaptionButton name="button" caption="放学" tone="green" x={-26} y={-552} w={210} active={false} />
     <Caught />
     <Escaped />
   </LevelRoot>
