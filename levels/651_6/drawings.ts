@@ -80,6 +80,9 @@ export const mirror = picture(
     dot(-10, -134, 30, mint.base, 'opacity=".6"') +
     times(10, (i) => at(0, -124, dot(0, -57, 6, mint.dark), 1, i * 36)),
 );
+const paw = oval(0, 5, 11, 8, walnut.dark) + [-13, -5, 5, 13].map((x) => dot(x, Math.abs(x) > 9 ? -5 : -11, 4, walnut.dark)).join('');
+/** Somebody has been at the fish. */
+export const pawPrints = picture(at(-12, 8, paw, 0.9, 60) + at(18, -8, paw, 0.9, 60));
 export const eggWhite = picture(path('M-16 -8Q0 -20 18 -6Q26 10 4 14Q-18 12 -16 -8Z', white.light));
 export const bowl = picture(
   path('M-84 -92H84Q80 -8 30 0H-30Q-80 -8 -84 -92Z', sky.dark) +

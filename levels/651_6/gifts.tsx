@@ -38,6 +38,7 @@ export const GIFTS: readonly Gift[] = [
   {
     seems: () => <Thing of="dish" look="fish" scale={1.35} />,
     is: () => <Thing of="dish" look="bones" scale={1.35} />,
+    trace: () => <Sprite picture={art.pawPrints} x={122} y={-8} />,
   },
   {
     seems: () => <Sprite picture={art.mirror} scale={0.86} />,
