@@ -33,7 +33,19 @@ export const lid = picture(
 );
 const skin = SKIN.zombie;
 const sleeve = (art: Svg): Svg => line('M0 60V6', ink.dark, 25) + box(-13, 0, 26, 9, white.light, 4) + art;
-const hand = (fingers: string): Svg => dot(0, -12, 15, skin) + line(fingers, skin, 9);
+/** Green on a green lawn needs an edge. */
+const edge = mix(skin, ink.deep, 0.6);
+const hand = (fingers: string): Svg => dot(0, -12, 18, edge) + line(fingers, edge, 15) + dot(0, -12, 15, skin) + line(fingers, skin, 9);
+const foot = (c: string, more: number): Svg =>
+  path('M-20 40V-2Q-22 -22 2 -24Q26 -22 24 40Z', c, `stroke="${c}" stroke-width="${2 * more}"`) +
+  [
+    [-17, -30, 12],
+    [1, -35, 8],
+    [14, -32, 7],
+    [25, -25, 6],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => dot(x, y, r + more, c))
+    .join('');
 /** It hangs out of bed. */
 export const arm = picture(
   line('M0 0Q-6 16 -4 34', ink.dark, 24) +
@@ -42,14 +54,10 @@ export const arm = picture(
     line('M-10 56l-3 16M-3 58v18M4 56l4 15', skin, 7),
 );
 /** What shows of him for a moment: toes, a finger that says hush, and a yawn. */
-export const toes = picture(
-  path('M-22 40V-4Q-20 -26 2 -28Q28 -24 26 40Z', skin) +
-    dot(-12, -26, 12, skin) +
-    dot(6, -32, 9, skin) +
-    dot(20, -24, 8, skin) +
-    line('M-16 -32q4 -5 9 0', '#ffffff', 4),
+export const toes = picture(foot(edge, 4) + foot(skin, 0) + line('M-22 -34q5 -6 10 0M-2 -38q3 -4 6 0M12 -35q2 -3 5 0', white.light, 4));
+export const hush = picture(
+  sleeve(hand('M0 -18V-46M-10 -16l-4 10')) + write(0, -78, '嘘', { size: 42, fill: TONES.violet.dark, rim: white.light, rimWidth: 9 }),
 );
-export const hush = picture(sleeve(hand('M0 -18V-46M-10 -16l-4 10')));
 export const yawn = picture(write(0, 0, 'Zzz', { size: 48, fill: TONES.violet.dark, rim: white.light, rimWidth: 9 }));
 export const fiveMinutes = picture(
   sleeve(hand('M-9 -20l-6 -12M9 -20l6 -12')) + at(0, -62, sheet(96, write(0, 4, '五分钟', { size: 28, fill: red.dark }))),

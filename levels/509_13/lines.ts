@@ -10,7 +10,7 @@ export const lines = script('lv509_13_', {
   bat: boss('倒挂着不算出勤，坐好！'),
   fence: boss('业绩涨了！尖的都是我的。'),
   tree: boss('这棵树好，光长任务！'),
-  crypt: boss('电梯也有！只往下，将就用。'),
+  crypt: boss('电梯也有！\n只往下，\n将就用。'),
   mouse: boss('鼠标是活的，别双击！'),
   banner: boss('横幅挂上，红包就免了。'),
   opening: boss('叫不醒他？把办公室搬过来！'),

@@ -3,6 +3,7 @@ import { Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { KeptFree } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { LevelCtrl_509_13 as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -25,6 +26,10 @@ export const scene = (
       <Stone />
       <Sprite name="payslip" picture={art.payslip} x={-36} y={-112} active={false} />
       <Bed />
+      {/* What shows of him for a moment isn't hidden by what the boss says about it. */}
+      <node name="above" x={102} y={-90} width={100} height={120}>
+        <KeptFree />
+      </node>
       <node name="slippers" x={-46} y={-334} width={80} height={56} />
       <Mouse />
       <Figure name="boss" who="boss" mood="angry" hold={{ R: 'loudhailer' }} x={-258} y={-446} scale={0.84} />
