@@ -50,6 +50,12 @@ const slipper =
   dot(0, 0, 5, red.base);
 /** Over a foot; the ears hang out. */
 export const bunny = picture(at(0, 4, slipper, 0.8));
+/** Over a foot that hardly shows: so polished that everybody sees it. */
+export const polished = picture(
+  path('M-25 4Q-27 -34 0 -36T25 4Q25 26 0 26T-25 4Z', ink.deep, `stroke="${white.light}" stroke-width="4"`) +
+    line('M-12 -14H12M-10 -22H10', grey.light, 3) +
+    line('M-14 8Q-10 16 0 17', white.light, 5),
+);
 /** Cool, and good for the skin. */
 const slice = (x: number): Svg =>
   at(x, 0, dot(0, 0, 19, green.base) + dot(0, -1, 15, lime.light) + times(5, (i) => at(0, 0, dot(0, -7, 2.6, white.light), 1, i * 72)));

@@ -55,6 +55,14 @@ export const Mother = (): Markup => (
         <Sprite name="stain" picture={art.stain} y={24} active={false}>
           <Worn on="chest" />
         </Sprite>
+        <node name="leather" active={false}>
+          <Sprite picture={art.polished} scale={0.86}>
+            <Worn on="footL" />
+          </Sprite>
+          <Sprite picture={art.polished} scale={0.86}>
+            <Worn on="footR" />
+          </Sprite>
+        </node>
         <node name="bunnies" active={false}>
           <Sprite picture={art.bunny}>
             <Worn on="footL" />

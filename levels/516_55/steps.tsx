@@ -21,7 +21,7 @@ export const steps: readonly Step[] = [
   {
     side: 'right',
     items: [
-      { wears: { shoes: 'leather' }, shown: drawn('shoes') },
+      { wears: { shoes: 'leather' }, shown: drawn('shoes'), brings: 'hero/leather' },
       { shown: drawn('bunnies'), brings: 'hero/bunnies' },
     ],
   },
