@@ -142,3 +142,7 @@ export const wishes = {
   time: flat(thought(prop('alarm-clock', 84), -1)),
   money: flat(thought(prop('coin', 78), 1)),
 } as const;
+/** Under a shoe; (0, 0) is the ankle. */
+export const skate = picture(
+  box(-20, -12, 30, 12, red.base, 5) + line('M-8 20V32M24 20V32', grey.dark, 6) + line('M-22 34H36Q44 34 44 26', grey.base, 8),
+);

@@ -1,7 +1,7 @@
-import { Figure, Prop, Thing } from 'art/components';
+import { Figure, Prop, Thing, Worn } from 'art/components';
 import { colour } from 'art/components/ui/caption';
 import { ROLE, TONES } from 'art/palette';
-import { ClipPlayer, Label, type Markup, Particles, type Picture, Sprite } from 'engine';
+import { ClipPlayer, clip, Label, type Markup, Particles, type Picture, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Target } from 'kits/drag/Target';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -39,6 +39,12 @@ const Wish = ({ of, x, y }: { of: Picture; x: number; y: number }): Markup => (
 );
 /** Whose turn has not come yet. */
 const PALE = 80;
+
+/** Round and round on the ice, until she has had enough. */
+const whirls = clip(
+  { scaleX: { 0.14: 0, 0.28: -1, 0.42: 0, 0.56: 1, 0.7: 0, 0.84: -1, 0.98: 0, 1.12: 1, 1.3: 0, 1.5: -1, 1.74: 0, 2: 1 } },
+  { onTop: true },
+);
 
 /** Where the two old people and their wishes take something: beside them others wait, who want it or don't. */
 const GRANNY = [
@@ -131,7 +137,16 @@ const Farm = (): Markup => [
       </Figure>,
       <Wish of={art.wishes.time} x={-84} y={318} />,
     ]}
-    after={<Figure name="skater" who="granny" pose="kick" mood="laughing" scale={0.88} />}
+    after={
+      <Figure name="skater" who="granny" pose="kick" mood="laughing" y={12} scale={0.88}>
+        <ClipPlayer clips={{ whirls }} auto />
+        {(['footL', 'footR'] as const).map((foot) => (
+          <Sprite picture={art.skate}>
+            <Worn on={foot} />
+          </Sprite>
+        ))}
+      </Figure>
+    }
   />,
   <Target
     name="grandpa"
@@ -139,11 +154,18 @@ const Farm = (): Markup => [
     x={92}
     y={-150}
     before={[
-      <Figure name="miser" who="grandpa" scale={0.86} />,
+      <Figure name="miser" who="grandpa" scale={0.86}>
+        <BubbleAt place="his" />
+      </Figure>,
       <Sprite picture={art.saved} x={-46} y={92} scale={1.2} />,
       <Wish of={art.wishes.money} x={88} y={318} />,
     ]}
-    after={[<Figure name="buyer" who="grandpa" mood="love" scale={0.86} />, <Sprite picture={art.enough} x={-46} y={92} scale={1.3} />]}
+    after={[
+      <Figure name="buyer" who="grandpa" mood="love" scale={0.86}>
+        <BubbleAt place="his" />
+      </Figure>,
+      <Sprite picture={art.enough} x={-46} y={92} scale={1.3} />,
+    ]}
   />,
   <Target
     name="bowl"
@@ -190,8 +212,9 @@ export const scene = (
       </node>
       <Sprite name="back" picture={art.tagBack} active={false} />
     </node>
-    {/* On her side of the ball: on the other one, her words would be the old man's. */}
+    {/* Each on his side of the ball: on the other one, her words would be the old man's, and his would be hers. */}
     <node name="hers" x={-236} y={-250} />
+    <node name="his" x={236} y={-250} />
     <node name="aside" y={-366} opacity={0}>
       <Sprite picture={art.strip} />
       <Label name="lbl" text="" size={32} color={colour(ROLE.ink)} />
