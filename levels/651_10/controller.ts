@@ -104,7 +104,6 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
     const [heart, clock] = [this.find('item1/icon'), this.find('item2/icon')];
     // Until now all boards wanted swipes. Whoever soon brings the two together never sees it.
     const teach = (after: number): void => this.guide(clock, { to: heart, after, until: 'told' });
-    teach(5);
     for (const one of [heart, clock]) {
       one.reach = inBasket;
       one.on('lifted', this.hideGuide, this);
@@ -121,7 +120,10 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
     const around = this.dropped(heart, clock, { ...plan, after: 'back' }).then(() => {
       clock.active = false;
     });
-    await Promise.race([super.approach({ ...step, seconds: 11 }), this.dropped(clock, heart, plan), around]);
+    const passes = super.approach({ ...step, seconds: 11 });
+    // In place of a hand that swipes, for whoever has missed the board before.
+    teach(5);
+    await Promise.race([passes, this.dropped(clock, heart, plan), around]);
     this.hideGuide();
     // From now on a thumb that begins there swipes.
     heart.get(Draggable)?.remove();
