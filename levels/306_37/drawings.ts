@@ -6,7 +6,7 @@ import { mix, TONES } from 'art/palette';
 import { person } from 'art/people';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
-import { at, box, cut, dot, line, oval, path, type Svg, shadow, times } from 'art/svg';
+import { at, box, cut, dot, flip, line, oval, path, type Svg, shadow, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 import { twinJoy } from 'art/things/tale-parts';
 import { BRIDES } from './brides';
@@ -159,6 +159,8 @@ export const lacing = (long: number): Svg =>
     white.light,
   ) + line(`M-50 ${long - 10}H50`, pink.light, 4);
 export const mop = held('mop');
+/** At his mouth, where it is seen: in his hand it would be behind hers. */
+export const shouting = { sewn: [{ bone: 'head', art: at(70, -30, flip(prop('megaphone', 130))), isHigh: true }] } as const;
 
 // The clock
 lettering('0123456789');

@@ -1,6 +1,6 @@
 /** Ten ways past a wet floor. Who stands at the head of the queue is called "bride". */
 import type { Cue, Reaction } from 'kits/story/cues';
-import { mop } from './drawings';
+import { mop, shouting } from './drawings';
 import { lines } from './lines';
 
 /** Where all of them want to go, and where 王姐 stands. */
@@ -112,10 +112,10 @@ export const tricks: readonly Trick[] = [
     on: 'horn',
     asks: 'hornFeet',
     does: [
-      { who: 'horn', hold: { R: 'megaphone' }, mood: 'furious', clip: 'beat', says: lines.horn },
+      { who: 'horn', wears: shouting, pose: 'hush', mood: 'furious', clip: 'beat', says: lines.horn },
       { who: 'aunt', mood: 'furious', says: lines.shells },
       leaves('run', 0.8, 'furious'),
-      { who: 'horn', hold: null, mood: 'smug', meanwhile: true },
+      { who: 'horn', wears: { sewn: [] }, pose: 'stand', mood: 'smug', meanwhile: true },
       // On her belly, like a penguin
       { who: 'bride', move: 'run', facing: 'right', to: { x: -200, y: -20 }, seconds: 0.5 },
       ...crosses(0.9, { who: 'bride', move: null, pose: 'prone', mood: 'laughing', sound: 'lv306_37_whee' }),
@@ -147,7 +147,7 @@ export const tricks: readonly Trick[] = [
     what: 'mop',
     on: 'head',
     does: [
-      { who: 'bride', wears: { hold: { R: mop } }, says: lines.mop },
+      { who: 'bride', hold: null, wears: { hold: { L: mop } }, says: lines.mop },
       { who: 'aunt', mood: 'love', meanwhile: true },
       stepsAside,
       { who: 'aunt', move: null, pose: 'salute', meanwhile: true },
@@ -161,7 +161,7 @@ export const tricks: readonly Trick[] = [
     what: 'microphone',
     on: 'head',
     does: [
-      { who: 'bride', hold: { R: 'microphone' }, mood: 'love', move: 'disco' },
+      { who: 'bride', hold: { L: 'microphone' }, mood: 'love', move: 'disco' },
       { who: 'aunt', mood: 'scared', pose: 'hide', meanwhile: true },
       { who: 'bride', sound: 'lv306_37_4', wait: 2 },
       { ...stepsAside, mood: 'dizzy' },
