@@ -5,7 +5,7 @@ import { clues } from './lines';
 import { steps } from './steps';
 
 const LAST = steps.length - 1;
-type Way = 'right' | 'wrong' | 'up' | 'held up' | 'hook down' | 'none';
+type Way = 'right' | 'wrong' | 'up' | 'held up' | 'held halfway' | 'hook down' | 'none';
 
 /** Holds her below one thing after the other; where it is put down at the right place, the finger needs not move. */
 const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): Promise<unknown> => {
@@ -22,11 +22,12 @@ const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): P
     }
     const { x, y } = level.at('floor').toWorld({ x: 0, y: 0 });
     const below = { x: (side === 'left') === (way === 'right') ? x - 250 : x + 250, y };
-    const isUp = way === 'up' || way === 'held up';
+    const isUp = way === 'up' || way === 'held up' || way === 'held halfway';
     const finger = await level.touch(isUp || i % 2 ? { x, y } : below);
     // The quickest of flicks.
     if (way === 'up') await finger.moveTo({ x, y: y + 200 }, { seconds: 0.001 });
     else if (way === 'held up') await finger.moveTo(level.at('hook').toWorld());
+    else if (way === 'held halfway') await finger.moveTo({ x, y: y + 200 });
     else if (i % 2) await finger.moveTo(below);
     if (way !== 'up') await level.until(() => !level.sees('dropNode'), { within: 20 });
     await finger.lift();
@@ -38,9 +39,12 @@ const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): P
   return level.result;
 };
 
-test.each(['up', 'held up', 'hook down'] as const)('whoever is well prepared and wants no tree hangs above them all: %s', async (way) => {
-  expect(await dress(await openLevel('652'), { [LAST]: way })).toBe('won');
-});
+test.each(['up', 'held up', 'held halfway', 'hook down'] as const)(
+  'whoever is well prepared and wants no tree hangs above them all: %s',
+  async (way) => {
+    expect(await dress(await openLevel('652'), { [LAST]: way })).toBe('won');
+  },
+);
 
 test.each([
   ['all that is silly is remembered', steps.map((_, i) => (i < LAST ? 'wrong' : 'up'))],

@@ -58,6 +58,8 @@ export class lv652_LevelCtrl extends BoardRunner {
   private x = 0;
   /** The finger has pulled her as high as the hook, and may stay there. */
   private isAtHook = false;
+  /** The finger has pulled her up, though not so high, and rests there as it did below all the other things. */
+  private isPulledUp = false;
   /** Where the finger still holds her when the next question comes: that was meant for the last one. */
   private stays: Side | null = null;
   private hasJumped = false;
@@ -110,8 +112,9 @@ export class lv652_LevelCtrl extends BoardRunner {
     return Math.abs(this.x) < ASIDE ? null : this.x < 0 ? 'left' : 'right';
   }
   /** All evening the finger had to stay down: whoever holds her up there needn't let go either. */
-  private reachUp({ point }: Touch) {
+  private reachUp({ startPoint, point }: Touch) {
     if (this.side !== this.stays) this.stays = null;
+    this.isPulledUp = !this.side && point.y - startPoint.y >= this.find('floor').the(Reach).least;
     this.isAtHook = !this.side && point.y > this.find('hook').worldBox().y;
     if (this.isAtHook) this.jump?.();
   }
@@ -127,7 +130,7 @@ export class lv652_LevelCtrl extends BoardRunner {
   /** She slides back so quickly that a sock stays behind; as long as the things still come, a hand shows that it has to hold her. */
   private letGo({ startPoint, point }: Touch) {
     const { x, stays } = this;
-    Object.assign(this, { x: 0, isAtHook: false, stays: null });
+    Object.assign(this, { x: 0, isAtHook: false, isPulledUp: false, stays: null });
     if (this.jump && this.find('floor').the(Reach).hasRisen) this.jump();
     else if (Math.abs(x) > ASIDE) {
       this.find('sock').x = x;
@@ -166,6 +169,7 @@ export class lv652_LevelCtrl extends BoardRunner {
     if (this.isAtHook || this.flickedAt === LAST) this.jump?.();
     void this.balks();
     await Promise.race([super.approach(step), jumped.then(() => this.holdsOn())]);
+    if (this.isPulledUp && !this.hasJumped) await this.holdsOn();
     this.jump = null;
   }
   /** Whoever holds her below a tree sees that she wants something else. */

@@ -165,6 +165,20 @@ const ruled =
   times(5, (i) => at(0, -10, at(0, -14, oval(0, 0, 8, 12, 'none', `stroke="${red.base}" stroke-width="4"`)), 1, i * 72)) +
   dot(0, -10, 5, red.base);
 export const drawn = picture(ruled + line('M22 -30l8 10l16 -22', red.dark, 6));
+/** As red as what she has drawn with it. */
+export const pen = picture(
+  at(
+    0,
+    0,
+    path('M-8 12L0 30L8 12Z', yellow.base) +
+      dot(0, 27, 3, ink.base) +
+      box(-8, -28, 16, 42, red.base, 6) +
+      box(-8, -8, 16, 5, yellow.base) +
+      box(2, -26, 4, 18, red.dark, 2),
+    1,
+    40,
+  ),
+);
 /** On a slip of its own: her skirt is as red as her ink. */
 export const grade = picture(
   box(-30, -25, 60, 56, white.light, 6) + write(0, -2, '99', { size: 40, fill: red.dark }) + line('M-20 18H20M-18 25H18', red.dark, 4),

@@ -75,7 +75,7 @@ export const scene = (
       <Sprite picture={art.lamp} scale={0.8} />
       <Sprite picture={art.sale} scale={0.7} />
       <Prop of="tomato" size={52} isCentred />
-      <Prop of="fountain-pen" size={52} isCentred />
+      <Sprite picture={art.pen} />
       <Prop of="mushroom" size={52} isCentred />
       <Sprite picture={art.yoyo} y={-5} scale={0.7} />
     </FindBar>
