@@ -50,7 +50,8 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
     5: remark(5, { sound: 'lv306_41_alarm' }),
     6: [() => this.find('led').the(Ticker).stop(), ...remark(6, { who: 'led', look: 'words' })],
     7: remark(7, { who: 'phone', look: 'overflowing', how: 'jelly', sound: 'lv306_41_buzz' }),
-    8: remark(8, { who: 'bather', look: 'sad', how: 'jelly' }),
+    // He still smiles as it is said of him.
+    8: [() => this.once(() => void this.perform({ who: 'bather', look: 'sad', how: 'jelly' }), 1.5), ...remark(8)],
     9: remark(9, { who: 'cord_9/trace', shown: false }),
     10: remark(10, { sound: 'lv306_41_paper' }),
   };
