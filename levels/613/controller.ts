@@ -57,7 +57,7 @@ export class lv613_LevelCtrl extends StoryLevel {
     });
     this.beckon({ door: { who: 'door', clip: 'shake' }, quilt: { who: 'quilt', clip: 'wobble' } });
     void this.say('boy', lines.opening).then(() => this.clip('task', 'popIn'));
-    this.guide(this.target, { to: '10' });
+    this.guide(this.target, { to: '3' });
     await this.allFilled();
     this.decide('won');
     await this.settled();
