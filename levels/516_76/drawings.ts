@@ -51,3 +51,10 @@ export const roster = picture(
     box(-34, -14, 68, 16, blue.base, 4) +
     times(15, (i) => box(-27 + (i % 3) * 19, 10 + Math.floor(i / 3) * 20, 15, 15, i % 4 ? red.base : red.light, 3)),
 );
+
+/** As red as its gate, and pulled much too tight. (0, 0) is his throat. */
+export const tie = picture(
+  path('M-9 16H9L22 78L0 100L-22 78Z', red.base) +
+    path('M-14 44L14 32L17 48L-17 62ZM-19 72L20 56L22 72L-14 88Z', red.dark) +
+    path('M-17 -2H17L10 20H-10Z', red.dark),
+);

@@ -28,7 +28,7 @@ const THREE = { age: 'child', tall: -1, hair: 'strands' } as const;
 /** Chance decides who stands on which side. */
 export const plates: readonly Offers[] = [
   {
-    left: demon('红领带', 'tie', { up: 62, mood: 'smug', wears: { ...THREE, outfit: 'suit' }, gear: { yingzi: 'child' } }, lines.tie),
+    left: demon('红领带', 'tie', { up: 84, mood: 'smug', wears: { ...THREE, outfit: 'suit' }, gear: { yingzi: 'child', neck: 'tie' } }, lines.tie),
     right: immortal(
       '白睡袍',
       'gown',

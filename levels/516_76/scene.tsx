@@ -9,7 +9,7 @@ import { crests, TugBoard } from 'kits/runner/TugBoard';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_76_LevelCtrl as LevelCtrl } from './controller';
-import { board, plus, roster, stamp, tower } from './drawings';
+import { board, plus, roster, stamp, tie, tower } from './drawings';
 import { Lost, Won } from './ending';
 import { backs, fronts, shadows } from './seats';
 
@@ -24,6 +24,11 @@ const hero = (
     figure={
       <Figure name="hero" who="boss" look={BABY} pose="sit" mood="angry" shadow={false} y={76}>
         <BubbleAt place="map/voice" />
+        {/* That of his suit is hidden below his chin. */}
+        <node name="neck" y={48}>
+          <Worn on="chest" />
+          <Sprite name="tie" picture={tie} active={false} />
+        </node>
         <node name="weapon1">
           <Worn on="thingR" />
           <Prop name="megaphone" of="megaphone" active={false} isCentred size={84} />
@@ -69,7 +74,7 @@ const falling = [
 
 const signs = [
   ...crests,
-  <Prop name="tie" of="necktie" size={170} isCentred />,
+  <Sprite name="tie" picture={tie} y={84} scale={1.7} />,
   <Figure
     name="gown"
     who="boss"
