@@ -57,9 +57,13 @@ export const BIDS: Readonly<Record<number, Reaction>> = {
 
 /** Going, going, though nobody has made a bid yet. */
 const knocks: Cue = { who: 'seller', strikes: 'point', sound: 'lv77_27_wood' };
-const pours: readonly Cue[] = [
-  { who: 'hostess', mood: 'laughing', strikes: 'offer', sound: 'lv77_27_pour' },
-  { who: 'hostess', mood: 'happy', strikes: 'offer', sound: 'lv77_27_pour' },
+/** And pours: the cup is painted, and never full. */
+const pours: Reaction = [
+  { who: 'hostess', mood: 'laughing', strikes: 'wave', sound: 'lv77_27_pour', meanwhile: true },
+  { wait: 0.25 },
+  { who: 'stream', clip: 'fadeIn', wait: 0.5 },
+  { who: 'stream', clip: 'fadeOut' },
+  { who: 'hostess', mood: 'happy' },
 ];
 
 export const answers: Answers = {
@@ -96,8 +100,8 @@ export const answers: Answers = {
   seller: [knocks],
   hammer: [knocks],
   rider: [{ who: 'rider', clip: 'jump', sound: 'lv77_27_hooves' }],
-  hostess: pours,
-  cup: pours,
+  hostess: [pours],
+  cup: [pours],
   official: [{ who: 'official', strikes: 'bow' }],
   scroll: [
     { who: 'scroll', to: { angle: 12 }, seconds: 0.2, sound: 'lv77_27_wood' },

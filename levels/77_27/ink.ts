@@ -1,10 +1,10 @@
 /** Ink on silk: a river town as old as last night. */
-import { type Held, held } from 'art/figure';
+import type { Held } from 'art/figure';
 import { stained } from 'art/light';
 import { type Colour, mix, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { type PropName, prop } from 'art/props';
-import { at, box, clip, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
+import { at, box, clip, dot, flip, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
 const { cream, sand, wood, walnut, ink, grey, red, sky, white } = TONES;
@@ -31,8 +31,10 @@ export const CLOTHS = {
 
 /** A ready-made thing, painted. */
 export const inked = (name: PropName, size: number, by = 0.5): Svg => stained(prop(name, size), INK.base, by);
-const pot = held('teapot');
-export const teapot: Held = { ...pot, art: stained(pot.art, INK.base, 0.7) };
+/** Its spout is over the cup beside her. */
+export const teapot: Held = { art: stained(at(16, 16, flip(prop('teapot', 32))), INK.base, 0.7), size: 84, grip: [4, 17], turn: 36 };
+/** From the spout into the cup, with its end at (0, 0). */
+export const stream = flat(line('M-8 -34Q0 -32 0 0', TONES.orange.dark, 7));
 
 const wash = (id: string, colour: string, from = 0.9): string =>
   `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${colour}" stop-opacity="${from}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient>`;

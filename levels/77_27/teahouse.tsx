@@ -62,7 +62,8 @@ export const Teahouse = (): Markup => (
     <Fake name="incense_9" of={fakes.router} x={230} y={216} at={[0, 20]} />
     <Fake name="fan_8" of={fakes.fan} x={170} y={-250} at={[0, 0]} />
     <Sprite picture={fakes.tableTop} x={170} y={-130} />
-    <Thing name="cup" of="teaBowl" look="steaming" tone="sand" accent="walnut" x={150} y={-126} scale={0.6} />
+    <Thing name="cup" of="teaBowl" look="steaming" tone="sand" accent="walnut" x={202} y={-126} scale={0.6} />
+    <Sprite name="stream" picture={ink.stream} x={202} y={-92} active={false} />
     <Fake name="tortoise_10" of={fakes.robot} x={60} y={-410} at={[114, 8]}>
       <Thing name="cat" of="cat" look="sleeps" y={4} scale={0.8} />
     </Fake>
