@@ -107,7 +107,7 @@ export const goldenOuthouse = picture(
     [-52, 50].map((x) => at(x, -96, path('M0 -16L4 -4L16 0L4 4L0 16L-4 4L-16 0L-4 -4Z', white.light))).join('') +
     path('M-30 0L-44 22H44L30 0Z', red.base) +
     at(56, -22, prop('mouse-face', 42)) +
-    at(56, -52, prop('top-hat', 30)),
+    at(56, -46, prop('top-hat', 30)),
 );
 export const warm = picture(
   oval(0, -2, 80, 17, orange.light) +

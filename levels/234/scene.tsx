@@ -116,7 +116,7 @@ const Farm = (): Markup => [
     x={240}
     y={-66}
     before={[<Prop of="fire" size={58} />, <Needs what="money" x={-44} y={12} />]}
-    after={<Sprite picture={art.warm} scale={0.9} />}
+    after={<Sprite picture={art.warm} x={-20} scale={0.9} />}
   />,
   <Target
     name="mat"
