@@ -12,8 +12,6 @@ import { type Gift, gifts, lines, PRICES } from './lines';
 /** They are pale until somebody has time for them. */
 const LATER: readonly Gift[] = ['house', 'mat', 'mouseHole', 'sow', 'bowl', 'fire', 'outhouse'];
 const ALL = Object.keys(gifts).length;
-/** Twice around, on the ice. */
-const PIROUETTE = [-1, 1, -1, 1].map((side) => ({ who: 'skater', to: { scaleX: 0.88 * side }, seconds: 0.28 }));
 
 /** A girl shares out her evening and her pocket money among those who live in a snow globe, and drives up its price. */
 export class LC_234 extends StoryLevel {
@@ -138,7 +136,6 @@ export class LC_234 extends StoryLevel {
       { who: 'cork', to: { y: 300 }, seconds: 0.3, sound: '300_ef_release' },
       { who: 'cork', shown: false },
     ]);
-    void this.perform(PIROUETTE);
     void this.perform([...LATER.map((who) => ({ who, to: { opacity: 255 }, seconds: 0.5, meanwhile: true })), { who: 'run', shown: true }]);
     for (const { node } of this.find('meneyNode').all(Draggable)) void this.clip(node, 'popIn');
     this.find('bank').opacity = 120;
