@@ -37,7 +37,7 @@ const Bed = (): Markup => [
   </node>,
   <Sprite picture={art.blanket} x={156} y={-62} />,
   <Clue name="plait_4" x={236} y={-26} w={84} h={148}>
-    <Sprite name="plait" picture={art.plait} y={-60}>
+    <Sprite name="plait" picture={art.plait} y={-74} scale={1.4}>
       <ClipPlayer usual="tremble" auto />
     </Sprite>
   </Clue>,

@@ -125,6 +125,27 @@ export const selfie = picture(
     write(0, 250, '我最帅', { size: 58, fill: red.dark }) +
     at(140, 250, path(HEART, red.base), 1.4, 12),
 );
+/** It means to go straight to the ear. */
+const BEND = 'M0 0C60 10 120 -10 120 -60C120 -110 40 -100 50 -60C60 -10 190 -60 170 -140C160 -180 110 -190 60 -180';
+const note = (x: number, y: number, turn: number, colour: string): Svg =>
+  at(
+    x,
+    y,
+    line('M3 16V-26Q22 -20 24 0', white.light, 16) +
+      oval(-8, 18, 19, 15, white.light) +
+      oval(-8, 18, 14, 10, colour) +
+      line('M3 16V-26Q22 -20 24 0', colour, 7),
+    1.15,
+    turn,
+  );
+export const melody = picture(
+  line(BEND, white.light, 12) +
+    line(BEND, ink.base, 5) +
+    note(56, -4, -20, red.dark) +
+    note(122, -72, 24, violet.dark) +
+    note(176, -130, -14, red.dark) +
+    note(84, -186, 40, violet.dark),
+);
 export const corner = picture(
   box(-22, -38, 44, 46, white.light, 4) +
     box(-17, -33, 34, 32, sky.base, 3) +

@@ -121,6 +121,7 @@ export const scene = (
     <Sprite picture={art.board} x={40} y={-560} />
     <Things />
     <Thing name="hunter" of="cat" x={-70} y={180} scale={0.9} active={false} />
+    <Sprite name="melody" picture={art.melody} x={50} y={10} active={false} />
     <Sprite name="aloud" picture={art.readAloud} y={210} active={false} />
     <Prop name="knocks" of="hammer" size={170} isCentred x={90} y={120} active={false}>
       <ClipPlayer clips={{ knocks }} />

@@ -50,6 +50,19 @@ export const leopard = flat(
     box(-360, 80, 720, 9, wood.base),
 );
 export const spots: Svg = [spot(-12, -52, 7), spot(12, -38, 7), spot(-8, -22, 7)].join('');
+/** Curlers: head, spine and tail of what was for supper. */
+const fishbone = (x: number, y: number, turn: number): Svg =>
+  at(
+    x,
+    y,
+    line('M-30 0H34M-14 -13V13M0 -15V15M14 -11V11', ink.dark, 13) +
+      path('M-26 -17Q-58 -12 -58 0Q-58 12 -26 17ZM28 0L52 -19V19Z', white.light, `stroke="${ink.dark}" stroke-width="5"`) +
+      line('M-30 0H34M-14 -13V13M0 -15V15M14 -11V11', white.light, 6) +
+      dot(-42, -3, 4, ink.dark),
+    1,
+    turn,
+  );
+export const fishbones: Svg = fishbone(-44, -112, -32) + fishbone(44, -114, 28);
 const candle = (x: number, y: number): Svg =>
   at(
     x,

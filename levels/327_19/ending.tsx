@@ -18,7 +18,7 @@ export const Interest = (): Markup => (
     <Figure
       name="counts"
       who="grandpa"
-      look={{ ...COUPLE.he, extras: [] }}
+      look={COUPLE.washed}
       mood="shocked"
       pose="point"
       facing="left"

@@ -107,7 +107,7 @@ export const scene = (
       <Sprite picture={art.slab} y={6} scale={0.8}>
         <Worn on="thingL" />
       </Sprite>
-      <Guises of={{ clean: { look: { ...COUPLE.he, extras: [] }, mood: 'shy' } }} />
+      <Guises of={{ clean: { look: COUPLE.washed, mood: 'shy' } }} />
     </Figure>
     <Wish
       name="bonfire"
