@@ -15,18 +15,7 @@ export const Interest = (): Markup => (
     <Thing of="bonfire" y={-240} scale={1.1} light="day" />
     <Thing of="hotPot" look="hot" y={-190} light="day" />
     <Figure name="star" who="granny" look={COUPLE.modern.star.look} mood="laughing" pose="hips" x={-236} y={-330} scale={1.25} light="day" />
-    <Figure
-      name="counts"
-      who="grandpa"
-      look={COUPLE.washed}
-      mood="shocked"
-      pose="point"
-      facing="left"
-      x={236}
-      y={-330}
-      scale={1.25}
-      light="day"
-    />
+    <Figure name="counts" who="grandpa" look={COUPLE.washed} mood="shocked" pose="point" facing="left" x={236} y={-330} scale={1.25} light="day" />
     <node x={-190} y={-452}>
       <Thing of="mouse" scale={1.3} light="day" />
       <Sprite picture={art.topHat} y={134} scale={1.3} />

@@ -40,6 +40,14 @@ export const bunting = picture(
   line('M0 0Q475 60 950 0T1900 0', walnut.dark, 4) +
     times(30, (i) => at(30 + i * 63, 14 + Math.abs(Math.sin((i * Math.PI) / 15)) * 26, path('M-20 0H20L0 36Z', (FLAGS[i % 5] ?? red).base))),
 );
+/** The other sort, at its cable: somebody at the judges' table works on what lies there. */
+export const computerMouse = picture(
+  line('M-38 -12C-70 -16 -66 -44 -96 -40', ink.base, 6) +
+    path('M-42 0C-44 -30 -14 -44 10 -42C36 -40 46 -20 44 0Z', ink.base) +
+    path('M-36 -5C-36 -26 -12 -38 10 -36C30 -34 39 -20 38 -5Z', white.light) +
+    line('M-14 -34Q-8 -22 -36 -16', grey.base, 4) +
+    box(-26, -38, 14, 12, red.base, 5),
+);
 
 const cabin = (inside: Svg): Svg =>
   shadow(210) + box(-92, -300, 184, 300, teal.dark, 8) + box(-84, -300, 168, 296, teal.base, 8) + box(-104, -322, 208, 32, teal.deep, 8) + inside;

@@ -1,6 +1,6 @@
 import { Figure, Thing } from 'art/components';
 import { TROUPE } from 'art/troupe';
-import type { Markup } from 'engine';
+import { type Markup, Sprite } from 'engine';
 import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import type { Sleeper } from './lines';
@@ -37,7 +37,10 @@ const LOOKS: Readonly<Record<Sleeper, readonly [fat: Markup, thin: Markup]>> = {
     </Figure>,
   ],
   mouse: [
-    <Thing of="mouse" look="sleeps" scale={1.3} />,
+    [
+      <Thing of="mouse" look="sleeps" scale={1.3} />,
+      <Sprite picture={art.computerMouse} x={-8} y={34} scaleX={1 / FLAT.scaleX} scaleY={1 / FLAT.scaleY} />,
+    ],
     <Thing of="mouse" look="startled" scale={1.1} shadow={false}>
       <BubbleAt place="view/picture/mouseSays" firm />
     </Thing>,

@@ -129,8 +129,14 @@ export const maskProp = picture(
     -8,
   ),
 );
-export const finger = worn(box(0, -22, 15, 46, '#f6c9a0', 7) + oval(10, 30, 24, 19, '#f6c9a0') + line('M-4 22H20M-2 32H22', '#d99a6c', 3));
-export const fish = { bone: 'chest' as const, art: at(-4, -38, prop('fish', 160), 1, -12) };
+/** With a rim: skin before skin can't be made out from the pier. */
+const pointing = (rim: number): Svg => box(-11 - rim, -28 - rim, 22 + rim * 2, 56 + rim * 2, rim ? walnut.base : '#ffd9b8', 11 + rim);
+const fist = (rim: number): Svg => box(-13 - rim, 16 - rim, 54 + rim * 2, 42 + rim * 2, rim ? walnut.base : '#ffd9b8', 18 + rim);
+export const finger = worn(
+  pointing(5) + fist(5) + pointing(0) + fist(0) + line('M16 30H34M16 43H32', walnut.light, 4) + box(-6, -24, 12, 14, pink.base, 6),
+);
+/** Before her arms, which would hide all of it but the tail. */
+export const fish = { bone: 'chest' as const, art: at(0, 2, prop('fish', 158), 1, 4), isHigh: true };
 const shrimp = (x: number, y: number, size: number): Svg => at(x, y, prop('shrimp', size));
 export const shrimps = [worn(shrimp(-58, -30, 46) + shrimp(58, -30, 46) + shrimp(0, -118, 74))];
 /** From the horizon to the foot of the screen. */

@@ -117,6 +117,7 @@ export class LevelCtrl_327_57 extends StoryLevel {
     this.sound('327_57_gulp');
     for (const [i, plate] of this.plates.entries()) {
       const dish = plate.children.at(-1);
+      plate.at('empty').active = true;
       if (dish)
         tween(dish)
           .delay(i * 0.06)

@@ -26,6 +26,7 @@ const PLACES: readonly (readonly [item: keyof typeof art.items, x: number, y: nu
 ];
 const Plate = (place: { name: string; x: number; y: number }): Markup => (
   <node {...place} width={128} height={84}>
+    <Thing name="empty" of="dish" look="empty" light="day" y={-26} scale={0.95} active={false} />
     <Thing name="limp" of="dish" look="greens" light="day" y={-26} scale={0.95} />
   </node>
 );

@@ -110,7 +110,18 @@ export const wrapped = picture(
 
 /** Hints on the faces of the disguised, for whoever looks closely. */
 export const wire = line('M0 4C14 -12 44 -10 46 6C48 18 32 18 34 8M0 4C-14 -12 -44 -10 -46 6C-48 18 -32 18 -34 8', grey.deep, 7);
-export const crumbs = [-30, -8, 14, 34].map((x, i) => dot(x, (i % 2) * 14, 7 + (i % 3), walnut.dark)).join('');
+/** Lighter than his coat, or nobody would see what she speaks of. */
+const crumb = (x: number, y: number, scale: number, turn: number): Svg =>
+  at(x, y, path('M-10 -2L-3 -10L7 -8L10 1L3 4L4 10L-8 8Z', sand.base), scale, turn);
+export const crumbs =
+  crumb(-30, -66, 1.2, 0) +
+  crumb(28, -62, 1.3, 40) +
+  crumb(-14, -44, 1.2, 80) +
+  crumb(22, -34, 1, 20) +
+  crumb(-30, -26, 1.3, 120) +
+  crumb(12, -12, 1.2, 10) +
+  crumb(-16, 0, 1, 60) +
+  crumb(32, -4, 1.1, 200);
 /** Where a nose is. */
 export const carrot = at(
   0,
@@ -120,7 +131,7 @@ export const carrot = at(
 const puff = (x: number, y: number, r: number): Svg =>
   dot(x, y, r, white.light) + dot(x * 1.25, y - r, r * 0.8, white.light) + dot(x * 1.1, y - r * 2, r * 0.6, white.light);
 export const steam = pair(puff(88, -50, 20));
-export const crack = line('M-56 -44L-38 -30L-50 -16L-34 2', walnut.deep, 7) + line('M-38 -30L-26 -26', walnut.deep, 5);
+export const crack = at(6, -14, line('M-56 -44L-38 -30L-50 -16L-34 2', walnut.deep, 7) + line('M-38 -30L-26 -26', walnut.deep, 5), 0.9);
 export const shine = (
   [
     [-74, -78, 1],
