@@ -171,10 +171,10 @@ export const queue = picture(
         i < 4 ? -28 : 34,
         prop('teddy-bear', 60) + at(0, 18, box(-11, -11, 22, 22, white.light, 3) + write(0, 0, `${i + 1}`, { size: 19, fill: ink.dark })),
       ),
-    ) +
-    // What they queue for.
-    at(134, -66, prop('syringe', 150)),
+    ),
 );
+/** What they queue for. */
+export const injection = picture(prop('syringe', 150));
 export const help = picture(
   pair(path('M96 96Q92 30 122 24Q150 34 138 96Z', violet.base) + times(3, (i) => dot(106 + i * 13, 28, 7, violet.light))) +
     box(-116, -62, 232, 124, cream.light, 10) +

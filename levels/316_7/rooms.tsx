@@ -134,6 +134,7 @@ export const Below = (): Markup => (
     </Clue>
     <Clue name="queue_9" x={-236} y={-110} w={220} h={150}>
       <Sprite name="queue" picture={art.queue} scale={0.94} />
+      <Sprite picture={art.injection} x={126} y={62} scale={0.94} />
     </Clue>
     <Clue name="lamp_10" x={258} y={262} w={130} h={130}>
       <Sprite name="lamp" picture={art.darkLamp} y={20} />
@@ -213,6 +214,7 @@ export const NextGuest = (): Markup => (
         <Worn on="chest" />
       </Sprite>
     </Figure>
+    <Sprite picture={art.injection} x={-10} y={10} scale={1.1} />
     <Sprite picture={art.table} x={110} y={-420} scale={1.2} />
   </node>
 );

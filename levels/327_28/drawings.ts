@@ -60,6 +60,8 @@ const lashes: Svg =
 const puffs: Svg = pair([0, 1, 2].map((i) => dot(190 + i * 44, -210 - i * 26, 20 + i * 8, white.light, 'opacity=".85"')).join(''));
 const kiss: Svg = at(170, -400, prop('pink-heart', 110)) + at(-190, -330, prop('pink-heart', 70));
 export const hungry = picture(grumpy(grey, cutlery));
+/** Without a fork in its neighbours' eyes. */
+export const crowded = picture(grumpy(grey, ''));
 export const fed = picture(full(grey, puffs));
 export const hungryPink = picture(grumpy(pink, lashes));
 export const fedPink = picture(full(pink, lashes + kiss));

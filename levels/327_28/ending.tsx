@@ -32,7 +32,7 @@ export const TakenOver = (): Markup => (
     <Sprite picture={art.dusk} y={-60} />
     <Sprite picture={art.hungryPink} x={-210} y={-100} scale={0.8} />
     <Sprite picture={art.black} x={220} y={-100} scale={0.8} />
-    <Sprite picture={art.hungry} x={0} y={-240} scale={1.1} />
+    <Sprite picture={art.crowded} x={0} y={-240} scale={1.1} />
     <Figure name="new" who="heroine" costume="worker" mood="crying" x={-60} y={-560} scale={1.3} light="day">
       <Sprite picture={art.soot} y={50}>
         <Worn on="face" />

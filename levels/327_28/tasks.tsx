@@ -94,7 +94,7 @@ const CLUES = [
 export const Veranda = (): Markup => (
   <node name="task_2" active={false}>
     <Room wall="panels" tone="walnut" floor="planks" light="evening" window={{ x: 20, y: 330 }} />
-    <Thing name="spot_2" of="dayCalendar" look="circled" x={-262} y={250} scale={1.1} light="day">
+    <Thing name="spot_2" of="dayCalendar" look="circled" x={-252} y={230} scale={1.5} light="day">
       <StandsOut />
     </Thing>
     <Sprite name="spot_3" picture={art.seat} x={260} y={200}>
