@@ -27,7 +27,7 @@ export const ticket = picture(
     0,
     box(-46, -34, 92, 70, orange.dark, 8) +
       box(-46, -38, 92, 68, orange.light, 8) +
-      write(0, -18, '早', text(24)) +
+      write(0, -18, '火车票', text(25)) +
       write(0, 12, '5:00', text(36, red.dark)),
     1,
     -8,
