@@ -9,6 +9,8 @@ const { white, grey, ink, cream, wood, red, coral, pink, yellow, green, mint, vi
 
 // worn; heads are drawn around the chin, bodies around the belt
 export const fangs: Svg = pair(path('M7 -20L17 -19L11 -3Z', white.light));
+/** Out of his mouth, and as large as a laugh needs them. */
+export const lostFangs = flat(pair(path('M5 0H35Q33 26 17 48Q5 24 5 0Z', white.light) + path('M24 0H35Q33 26 17 48Q27 24 24 0Z', white.dark)));
 export const ears = (colour: string): Svg =>
   pair(path('M44 -58Q84 -74 96 -44Q84 -26 48 -40Z', white.dark) + path('M54 -54Q78 -62 86 -44Q76 -34 56 -43Z', colour));
 const WOOL = { white: [white.light, white.base], dark: [violet.deep, ink.dark] } as const;

@@ -24,13 +24,11 @@ export const gifts = {
   charcoal: { for: 2, does: has('sheep', 'charcoal', 'angry', [puts('sheep', looks.SCARRED, 'lv516_27_draw')], 'smug') },
   toffee: {
     for: 1,
-    does: has(
-      'wolf',
-      'toffee',
-      'shocked',
-      [{ who: 'wolf', mood: 'love', does: 'eat', sound: 'lv516_27_eat' }, puts('wolf', looks.TOOTHLESS, 'lv516_27_pop')],
-      'shy',
-    ),
+    does: [
+      { who: 'wolf', mood: 'love', does: 'eat', sound: 'lv516_27_eat' },
+      puts('wolf', looks.TOOTHLESS, 'lv516_27_pop'),
+      ...shows('wolf/bitten', has('wolf', 'toffee', 'shocked', [], 'shy')),
+    ],
   },
   moon: {
     for: 2,

@@ -70,6 +70,10 @@ export const scene = (
       <Figure name="wolf" who="guard" look={looks.WOLF} mood="sad" scale={1.24}>
         {/* His ears stand above what is measured of him, and a dryer that is held there is for him too. */}
         <node name="ears" y={400} width={126} height={60} />
+        <Held on="thingR" name="bitten">
+          <Prop of="candy" size={150} isCentred light="day" />
+          <Sprite picture={art.lostFangs} y={-18} />
+        </Held>
         <Held on="thingR" name="textbook">
           <Sprite picture={art.textbook} x={14} y={-44} />
         </Held>
