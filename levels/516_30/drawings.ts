@@ -115,8 +115,8 @@ const leg = prop('poultry-leg', 96);
 export const supper = picture(
   shadow(150) + oval(0, -16, 84, 22, white.dark) + oval(0, -20, 78, 17, white.light) + at(-22, -46, leg) + at(28, -40, flip(leg)),
 );
-/** In his fists: one for the left, one for the right. */
-const stick: Svg = at(28, 32, prop('poultry-leg', 90)) + dot(0, 0, 17, '#eebd96') + dot(-1, -2, 15, '#ffd3ae');
+/** In his fists: one for the left, one for the right. Each hangs from its own, and shows its bone, or the two would be one brown lump. */
+const stick: Svg = at(0, 0, at(38, 42, prop('poultry-leg', 96)), 1, 24) + dot(0, 0, 17, '#eebd96') + dot(-1, -2, 15, '#ffd3ae');
 export const sticks = { L: picture(stick), R: picture(flip(stick)) };
 export const drum = picture(
   path('M-92 -34Q-104 40 -72 76H72Q104 40 92 -34Z', red.dark) +
