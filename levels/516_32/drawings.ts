@@ -8,6 +8,13 @@ import { write } from 'art/text';
 
 const { white, grey, ink, cream, sand, wood, red, coral, pink, orange, yellow, green, teal, sky, blue, violet } = TONES;
 
+/** Nine of them, and whoever looks can count them. */
+export const berries = flat(
+  [-21, -7, 7, 21, -14, 0, 14, -7, 7]
+    .map((x, i) => at(x, i < 4 ? 0 : i < 7 ? -12 : -24, oval(0, 0, 8, 9, red.dark) + oval(-1, -1, 7, 8, red.base) + dot(-3, -4, 2, coral.light)))
+    .join(''),
+);
+
 // the place
 const plane: Svg =
   path('M-190 20Q-200 -40 -140 -50H110Q200 -46 214 4Q200 44 130 44H-120Q-180 44 -190 20Z', white.light) +

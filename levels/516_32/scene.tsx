@@ -124,8 +124,9 @@ export const scene = (
           <ClipPlayer clips={{ knits }} />
           <Worn on="face" />
         </Sprite>
-        <Thing name="mug" of="thermosCup" look="open" y={-20} scale={0.72} active={false}>
+        <Thing name="mug" of="thermosCup" look="open" y={-20} scale={0.82} active={false}>
           <Worn on="thingL" />
+          <Sprite picture={art.berries} y={94} />
         </Thing>
         <node name="birdcage" y={-130} active={false}>
           <Worn on="thingR" />
