@@ -5,7 +5,7 @@ import { ROLE, TONES } from 'art/palette';
 import { face, person } from 'art/people';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
-import { at, box, clip, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
+import { at, box, clip, dot, flip, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 import { TROUPE } from 'art/troupe';
 
@@ -147,8 +147,14 @@ export const surrender = picture(
     path('M-10 -70Q30 -170 120 -150Q96 -110 132 -80Q70 -60 20 -46Z', white.light),
 );
 const dove = (size: number): Svg => prop('dove', size);
+/** Where he hides her: up his purple sleeve. */
 export const gossip = picture(
-  path('M-44 -38H44Q54 -38 54 -28V22Q54 32 44 32H6L-10 50L-12 32H-44Q-54 32 -54 22V-28Q-54 -38 -44 -38Z', white.light) + at(0, -3, dove(58)),
+  path('M-64 -52H64Q76 -52 76 -40V30Q76 42 64 42H8L-12 64L-14 42H-64Q-76 42 -76 30V-40Q-76 -52 -64 -52Z', white.light) +
+    box(-68, -44, 136, 78, sky.light, 8) +
+    at(26, -8, flip(dove(76))) +
+    path('M-68 -26L0 -20V26L-68 32Z', violet.base) +
+    path('M-68 8L0 8V26L-68 32Z', violet.dark) +
+    box(-6, -24, 16, 54, white.dark, 5),
 );
 export const moving = picture(
   at(0, 0, dove(250)) +

@@ -15,8 +15,8 @@ export const Known = (): Markup => (
       </Sprite>
     ))}
     <Sprite picture={art.ring} y={-196} />
-    {[-200, 20, 236].map((x) => (
-      <Sprite picture={art.gossip} x={x} y={548} scale={1.1}>
+    {[-226, 0, 226].map((x) => (
+      <Sprite picture={art.gossip} x={x} y={552} scale={1.3}>
         <ClipPlayer usual="float" auto />
       </Sprite>
     ))}
