@@ -32,7 +32,7 @@ export const Supper = (): Markup => (
     <Sprite picture={art.patches.lid} x={-130} y={560} />
     <Sprite picture={art.patches.quilt} x={110} y={520} />
     <Sprite picture={art.patches.stones} x={120} y={430} />
-    <Thing name="mop" of="mop" look="dirty" light="day" x={-204} y={10} scale={1.3}>
+    <Thing name="mop" of="mop" look="clean" light="day" x={-204} y={10} scale={1.3}>
       <ClipPlayer usual="sway" auto />
     </Thing>
     <node name="notice" x={190} y={6}>
