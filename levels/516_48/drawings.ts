@@ -89,9 +89,9 @@ export const drumstick = picture(at(0, 0, charred, 3) + line('M-12 -48q-8 -10 0 
 /** One bite is gone. */
 export const bitten: Held = {
   art: at(16, 16, charred + dot(9, 1, 4.6, sand.light) + dot(6, -2, 3, sand.light) + dot(10, 1, 2.6, sand.dark)),
-  size: 62,
+  size: 124,
   grip: [7, 7],
-  turn: 180,
+  turn: -135,
 };
 
 export const radio = picture(

@@ -9,8 +9,9 @@ const FOX = { ...BARE, extras: ['fox'] } as const;
 export const guises = {
   caught: { look: FOX, mood: 'shy' },
   wronged: { mood: 'weepy', pose: 'shrug' },
-  enjoys: { move: 'eat', mood: 'smug', hold: {}, look: { hold: { R: art.bitten } } },
-  suffers: { move: 'eat', mood: 'weepy', look: { hold: { R: art.bitten } } },
+  // Beside their faces, and before the tent: on a face it would be a black nose.
+  enjoys: { pose: 'offer', mood: 'smug', look: { hold: { R: art.bitten } } },
+  suffers: { pose: 'receive', mood: 'weepy', look: { hold: { L: art.bitten } } },
   hushes: { pose: 'hush', mood: 'winking' },
   scolds: { pose: 'hips', mood: 'angry' },
   mends: { pose: 'carry', mood: 'smug', look: { hold: { both: art.heldRadio } }, shows: ['tape'] },
