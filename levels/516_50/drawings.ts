@@ -9,7 +9,7 @@ import { at, box, clip, dot, line, oval, pair, path, STAR, type Svg, times } fro
 import { write } from 'art/text';
 import { TROUPE } from 'art/troupe';
 
-const { sand, wood, walnut, red, yellow, white, blue, sky, cream, orange, coral, teal } = TONES;
+const { sand, wood, walnut, red, yellow, white, grey, blue, sky, cream, orange, coral, teal } = TONES;
 
 /** 小雅, as all of them have hired her robe. */
 export const PRINCESS: Look = { ...TROUPE.heroine, outfit: 'palace', hair: 'palace' };
@@ -90,13 +90,17 @@ export const written = {
 } as const;
 /** Large enough to be seen behind a hand. */
 export const cup = { art: at(16, 16, prop('bubble-tea', 32)), size: 100, grip: [16, 22] } as const;
+/** Dark enough for a lump of silver before a white jug. */
 export const ingot = {
   art:
-    path('M2 12Q16 22 30 12Q29 27 16 27T2 12Z', white.dark) +
-    oval(16, 13, 8, 6, white.base) +
-    path('M4 15Q16 24 28 15Q27 25 16 25T4 15Z', white.light),
-  size: 92,
-  grip: [16, 24],
+    path('M0 10Q16 22 32 10Q31 29 16 29T0 10Z', grey.deep) +
+    oval(16, 13, 9.4, 7.4, grey.deep) +
+    oval(16, 13, 8, 6, grey.light) +
+    path('M2.4 13.4Q16 24 29.6 13.4Q27.6 27 16 27T2.4 13.4Z', grey.base) +
+    path('M2.4 13.4Q8 18.6 14 19.6L13 26.8Q4.4 25 2.4 13.4Z', grey.light) +
+    path('M24 1L25.4 4.6L29 6L25.4 7.4L24 11L22.6 7.4L19 6L22.6 4.6Z', white.light),
+  size: 112,
+  grip: [16, 25],
 } as const;
 
 const screen = (art: Svg): Svg => box(6, 1, 20, 30, ROLE.black, 3.4) + clip(box(7.4, 3, 17.2, 25, white.light, 2), art);
@@ -129,11 +133,13 @@ export const snow = flat(
 
 // what comes to light
 const bareArm = box(-10, -4, 20, 40, SKIN.fair, 9);
+/** With a dial: it hangs head over heels, and she wants it to be a sundial. */
 const watch =
-  box(-12, 18, 24, 11, ROLE.black, 3) +
-  box(-15, 10, 30, 27, ROLE.black, 7) +
-  box(-11, 14, 22, 19, TONES.lime.light, 4) +
-  line('M-6 24l4 4 8 -9', TONES.green.dark, 3.4);
+  box(-13, 0, 26, 48, ROLE.black, 6) +
+  dot(0, 24, 27, ROLE.black) +
+  dot(0, 24, 21, TONES.lime.light) +
+  times(4, (i) => at(0, 24, box(-2, -19, 4, 6, ROLE.black), 1, i * 90)) +
+  line('M0 24V38M0 24L10 18', ROLE.black, 4);
 export const bareArms = [
   { bone: 'foreL', art: bareArm, isHigh: true },
   { bone: 'foreR', art: bareArm, isHigh: true },
