@@ -73,11 +73,16 @@ const crack =
     7,
   ) + line('M2 2L-28 -68L-12 -108M2 2L54 -52M2 2L88 28M2 2L32 84M2 2L-60 48', sky.dark, 3);
 export const cracked = picture(glass(reflected('furious')) + at(0, -96, crack));
+/** Full of air, and honest about it: shining, with a valve, and with what it is printed on its belly. */
 export const inflated = picture(
   at(0, 0, person({ ...TROUPE.guard, build: 4, tall: -1 }, { pose: 'shrug', mood: 'angry', grounded: false }), 0.72) +
     line('M-44 -180Q-54 -130 -40 -90', white.light, 9, 'opacity=".8"') +
-    box(40, -60, 20, 13, red.dark, 4) +
-    box(56, -64, 12, 21, red.base, 4),
+    line('M-34 -212Q-18 -226 4 -226', white.light, 9, 'opacity=".7"') +
+    box(-37, -98, 74, 42, white.light, 8) +
+    write(0, -77, '充气', { size: 32, fill: red.dark }) +
+    box(34, -44, 26, 20, red.dark, 4) +
+    box(56, -52, 18, 36, red.base, 6) +
+    line('M62 -44V-26', red.light, 4),
 );
 const satin =
   box(-150, -230, 300, 460, red.base) +
