@@ -24,6 +24,7 @@ steps   shot | wait SECONDS | until NODE | tap WHERE | hold WHERE SECONDS | drag
 --icon   shows the level's icon, large and as on the level list
 --play   instead of steps: the level's own test plays it. One sheet shows its story in a dozen moments, and each has a picture of its own.
          It is the first case of the test; a part of its name after --play means another one.
+--answers  with --play: what is seen 0.6 s and 1.7 s after each touch, to find jokes that nobody can make out
 --every  SECONDS of the game between two moments
 --from   SECOND at which the pictures begin
 --last   shows only so many SECONDS before the end
@@ -36,6 +37,7 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     play: { type: 'boolean' },
+    answers: { type: 'boolean' },
     every: { type: 'string' },
     from: { type: 'string' },
     last: { type: 'string' },
@@ -59,7 +61,7 @@ const address = `http://localhost:${values.port}/look`;
 /** @param {string | undefined} seconds */
 const number = (seconds) => (seconds === undefined ? undefined : Number(seconds));
 const { every, from, last } = values;
-const film = values.play && { part: steps.join(' '), every: number(every), from: number(from), last: number(last) };
+const film = values.play && { part: steps.join(' '), every: number(every), from: number(from), last: number(last), answers: values.answers };
 if (!steps.length) steps.push('wait 0.5');
 if (!steps.includes('shot')) steps.push('shot');
 if (values.sheet) steps.push('sheet');

@@ -1,4 +1,6 @@
+import { game } from 'engine';
 import { Level } from 'testing/Level';
+import { Finger } from 'testing/Player';
 import { casesOf, play } from './cases';
 
 /** A level's own test, played from one picture to the next. */
@@ -11,11 +13,15 @@ export interface Film {
   readonly from?: number;
   /** Only so many seconds before the end are shown. */
   readonly last?: number;
+  /** Instead of all that: what follows each touch. */
+  readonly answers?: boolean;
 }
 
 const SECOND = 60;
 /** Pictures of a film for which nobody says how often. */
 const PICTURES = 12;
+/** Seconds after a touch at which its answer is to be seen. */
+const ANSWERS = [0.6, 1.7];
 
 const caseOf = async (id: string, part: string): Promise<() => unknown> => {
   const cases = await casesOf(id);
@@ -26,14 +32,33 @@ const caseOf = async (id: string, part: string): Promise<() => unknown> => {
   return (slow ?? found).run;
 };
 
-export const film = async (id: string, { part, every, from = 0, last }: Film, shoot: (title: string) => Promise<void>): Promise<void> => {
+const said = (steps: number): string => `${(steps / SECOND).toFixed(1)} s`;
+
+const filmAnswers = async (run: () => unknown, shoot: (title: string) => Promise<void>): Promise<void> => {
+  const { lift } = Finger.prototype;
+  let due: number[] = [];
+  Finger.prototype.lift = async function () {
+    await lift.call(this);
+    due = ANSWERS.map((after) => game.time + after);
+  };
+  const { steps, failure } = await play(run, async (now) => {
+    if (game.time < (due[0] ?? Number.POSITIVE_INFINITY)) return;
+    due.shift();
+    await shoot(said(now));
+  });
+  Finger.prototype.lift = lift;
+  await shoot(said(steps));
+  if (failure) throw failure;
+};
+
+export const film = async (id: string, { part, every, from = 0, last, answers }: Film, shoot: (title: string) => Promise<void>): Promise<void> => {
   const run = await caseOf(id, part);
+  if (answers) return filmAnswers(run, shoot);
   const { steps: length } = await play(run, () => {});
   await Level.open?.close();
   // The test then plays with newer modules than those of this page.
   if (!length) throw new Error('Files have changed since this page was opened. Look again.');
 
-  const said = (steps: number): string => `${(steps / SECOND).toFixed(1)} s`;
   const start = Math.max(SECOND / 2, last ? length - last * SECOND : from * SECOND);
   const pause = every ? every * SECOND : (length - start) / (PICTURES - 1);
   let next = start;
