@@ -17,6 +17,15 @@ const puff = ({ light, base, dark }: Ramp): Svg =>
 const drops: Svg = [-98, -50, 8, 62, 102]
   .map((x, i) => at(x, 70 + (i % 2) * 12, path('M0 -18Q14 2 10 11Q0 22 -10 11Q-14 2 0 -18Z', sky.dark) + dot(-3, 6, 3, white.light)))
   .join('');
+/** Even what he is wrapped in sweats. */
+const sweat: Svg = [
+  [-92, -22],
+  [-34, 22],
+  [30, -18],
+  [92, 14],
+]
+  .map(([x = 0, y = 0]) => at(x, y, path('M0 -22Q17 2 12 13Q0 26 -12 13Q-17 2 0 -22Z', sky.base) + dot(-4, 6, 4, white.light)))
+  .join('');
 const blanket = { light: red.light, base: red.base, dark: red.dark, deep: red.deep };
 const patches: Svg = cut(
   PUFF,
@@ -36,7 +45,7 @@ export const clouds = {
   half: { ...GYM, sewn: worn(puff(half), 0.86) },
   light: { ...GYM, sewn: worn(puff(light), 0.7) },
   candy: { ...GYM, sewn: worn(puff(light), 1.2) },
-  quilt: { ...GYM, extras: ['steam'], sewn: worn(puff(blanket) + patches, 1.12) },
+  quilt: { ...GYM, extras: ['steam'], sewn: worn(puff(blanket) + patches + sweat + drops, 1.12) },
 } as const;
 
 export const guises: Readonly<Record<string, Guise>> = {

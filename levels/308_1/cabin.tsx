@@ -123,7 +123,7 @@ export const Cabin = () => (
       ))}
     </node>
     <Figure name="rider" who="mother" look={{ extras: ['quiltCape'] }} mood="smug" pose="proud" x={302} y={-560} scale={1.02}>
-      <Thing name="helmet" of="wok" x={8} y={136} scale={0.9} scaleY={-0.9} active={false}>
+      <Thing name="helmet" of="wok" x={8} y={136} scaleX={-0.9} scaleY={-0.9} active={false}>
         <Worn on="fringe" />
       </Thing>
     </Figure>

@@ -68,7 +68,7 @@ export const GAGS: Answers = {
     [
       { who: 'balloon', look: 'limp', to: { x: -40, y: 260, angle: 300 }, seconds: 0.4, sound: 'lv308_1_air' },
       { who: 'balloon', to: { x: 300, y: 120, angle: 700 }, seconds: 0.4 },
-      { who: 'balloon', to: { x: 230, y: -370, angle: 720 }, seconds: 0.4 },
+      { who: 'balloon', to: { x: 290, y: -250, angle: 720 }, seconds: 0.4 },
       says(more.puffs, { mood: 'bored', pose: 'limp' }),
     ],
     [{ who: 'balloon', clip: 'shake' }],

@@ -2,6 +2,7 @@
 import type { Figure } from 'art/components';
 import { extra } from 'art/crowd';
 import type { Look } from 'art/figure';
+import { held } from 'art/figure/grips';
 import type { Colour } from 'art/palette';
 import type { Guise } from 'kits/story/Guises';
 
@@ -13,13 +14,16 @@ export const SERGEANT: Partial<Look> = {
   dyes: { main: 'forest', second: 'amber', trim: 'amber', legs: 'forest', shoes: 'bark' },
 };
 
+/** So large that it looks out of his fist. */
+const BOTTLE = { ...held('baby-bottle'), size: 104 };
+
 /** At each command, in the order of the buttons. */
 export const DRILL: readonly Guise[] = [
-  { pose: 'stand', mood: 'calm', hold: { L: 'baby-bottle', R: 'teddy-bear' } },
+  { pose: 'stand', mood: 'calm', hold: { R: 'teddy-bear' }, look: { hold: { L: BOTTLE } } },
   { pose: 'stand', view: 'side', facing: 'left', mood: 'calm' },
   { pose: 'crouch', mood: 'calm' },
   { pose: 'casual', mood: 'happy' },
-  { pose: 'cheer', mood: 'happy', hold: { L: 'baby-bottle', R: 'teddy-bear' } },
+  { pose: 'cheer', mood: 'happy', hold: { R: 'teddy-bear' }, look: { hold: { L: BOTTLE } } },
   { move: 'walk', mood: 'calm' },
 ];
 

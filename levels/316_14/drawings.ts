@@ -119,16 +119,19 @@ export const crack = picture(
 const ring = `<circle r="30" fill="none" stroke="${green.base}" stroke-width="13"/><path d="M-26 -14A30 30 0 0 1 -4 -30" fill="none" stroke="${mint.light}" stroke-width="5" stroke-linecap="round"/>`;
 export const jade = picture(ring);
 export const worn = picture(at(0, 0, ring, 0.7));
+const TINTS: readonly Tone[] = ['pink', 'sky', 'violet', 'green', 'orange', 'blue'];
+/** Hemmed, with a flower, as the one that she was given. */
+const hanky = (tint: string): Svg =>
+  box(-45, -45, 90, 90, white.light, 8) +
+  box(-35, -35, 70, 70, 'none', 4, `stroke="${tint}" stroke-width="5" stroke-dasharray="11 7"`) +
+  times(5, (i) => at(0, 0, dot(0, -13, 9, tint), 1, i * 72)) +
+  dot(0, 0, 7, yellow.base);
+const knot: Svg = path('M-17 -15L0 0L-17 15ZM17 -15L0 0L17 15Z', white.dark) + dot(0, 0, 8, white.deep);
+const sag = (x: number): number => 40 * Math.cos(x / 230);
 /** Pulled out of a sleeve, knotted to each other. */
-const TINTS: readonly Tone[] = ['pink', 'yellow', 'mint', 'sky', 'orange', 'violet'];
 export const cloths = picture(
-  times(11, (i) =>
-    at(
-      -300 + i * 60,
-      46 * Math.sin((i / 10) * Math.PI),
-      path('M0 -18L30 -30L62 -14L46 22L30 54L8 26Z', TONES[TINTS[i % 6] ?? 'pink'].base) + dot(0, -16, 8, TONES[TINTS[i % 6] ?? 'pink'].dark),
-    ),
-  ),
+  times(6, (i) => at(-300 + i * 120, sag(-300 + i * 120), hanky(TONES[TINTS[i] ?? 'pink'].base), 1, 45)) +
+    times(5, (i) => at(-240 + i * 120, sag(-240 + i * 120), knot)),
 );
 export const beam = flat(path('M-30 -560H30L190 60H-190Z', yellow.light, 'opacity=".38"') + oval(0, 60, 190, 34, yellow.light, 'opacity=".5"'));
 /** From the lamp on its card. */

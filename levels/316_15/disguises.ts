@@ -27,6 +27,13 @@ const balloon: Svg =
   path('M-28 -8C-110 0 -116 92 -70 112Q0 130 70 112C116 92 110 0 28 -8Z', sky.dark) +
   path('M-26 -6C-100 4 -104 84 -64 104Q0 118 48 108C84 90 82 6 24 -6Z', sky.base) +
   line('M-54 22Q-74 50 -58 86M-6 12Q-14 60 -6 104M40 22Q54 54 42 92', sky.dark, 5);
+/** In its own shell, as that is all one sees of a soup. */
+const soup: Svg =
+  line('M-34 -62q-12 -14 0 -28t0 -28M0 -66q-12 -14 0 -28t0 -28M34 -62q-12 -14 0 -28t0 -28', white.light, 9) +
+  path('M-88 -34Q-98 74 0 78T88 -34Z', orange.base) +
+  path('M-34 -34Q-44 60 0 78T34 -34Z', orange.light) +
+  oval(0, -34, 88, 24, orange.dark) +
+  oval(0, -32, 72, 16, yellow.base);
 const comb: Svg =
   path('M-34 0Q-46 -34 -22 -34Q-14 -60 4 -44Q20 -66 30 -38Q52 -38 38 0Q0 12 -34 0Z', red.base) +
   path('M-20 -4Q-24 -22 -10 -24Q0 -10 -4 0Z', red.light);
@@ -37,7 +44,7 @@ export const LADY = {
   balloon: { hold: {}, ...sewn({ bone: 'hip', art: balloon, isHigh: false }) },
   courier: {
     hat: null,
-    hold: { both: inHand(prop('steaming-bowl', 190), 80) },
+    hold: { both: inHand(soup, 150, [16, 12]) },
     ...sewn({ bone: 'fringe', art: at(0, -54, thing('riderHelmet', 'open')), isHigh: true }),
   },
   dinosaur: {
@@ -99,5 +106,6 @@ export const GUARD = {
       { bone: 'fringe', art: cocked, isHigh: true },
     ),
   },
-  sleeper: { hold: { R: inHand(prop('glass-of-milk', 180), 70) } },
+  // On the side where the screen doesn't end.
+  sleeper: { hold: { L: inHand(prop('glass-of-milk', 180), 96, [16, 20]) } },
 } satisfies Record<string, Partial<Look>>;
