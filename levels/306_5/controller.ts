@@ -45,6 +45,9 @@ const HUSHED: Reaction = [
   { who: 'men', strikes: 'hush' },
 ];
 
+/** Where the minus crawls, as it is a caterpillar. */
+const AWAY = { to: { x: 796, y: -216 }, seconds: 3 } as const;
+
 /** What it does when it is found out, and what is said of it. */
 const exposed = (no: keyof typeof excuses, ...cues: Reaction): Reaction => [
   { sound: `lv306_5_${no}`, meanwhile: true },
@@ -68,7 +71,7 @@ export class LevelCtrl_306_5 extends FindLevel {
     6: exposed(6, { who: 'pig', look: 'startled', how: 'jelly' }),
     7: exposed(7, { who: 'covers', clip: 'wobble' }),
     8: exposed(8, { who: 'popper', clip: 'jump' }),
-    9: exposed(9, { who: 'minus', shown: false }, { who: 'caterpillar', to: { x: 700, y: -190 }, seconds: 4 }),
+    9: exposed(9, { who: 'minus', shown: false }, { who: 'caterpillar', ...AWAY }, { who: 'runaway', shown: true, ...AWAY }),
     10: exposed(10, { who: 'heap', to: { y: 120, opacity: 0 }, seconds: 0.6 }, () => this.magnifyNews()),
   };
   override asides: Answers = {

@@ -91,6 +91,8 @@ export const Cold = (): Markup => (
     <Thing name="bear" of="bear" tone="white" accent="white" {...AT.bear} scale={0.86} />
     <Sprite name="board" picture={ice.board} {...AT.board} />
     <Sprite name="minus" picture={ice.minus} x={AT.board.x - 78} y={AT.board.y + 172} />
+    {/* Beyond the melted ice it has to be seen, too, as it crawls off. */}
+    <Sprite name="runaway" picture={truth.caterpillar} x={AT.board.x - 78} y={AT.board.y + 172} active={false} />
   </node>
 );
 

@@ -1,6 +1,7 @@
 /** A gym on a peak, and what hangs and stands in it. */
 import { picture } from 'art';
 import { colour } from 'art/components/ui/caption';
+import type { Held } from 'art/figure/types';
 import { mix, ROLE, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
@@ -89,14 +90,16 @@ export const corset = picture(
       .join(''),
 );
 const steam = (x: number, y: number): Svg => line(`M${x} ${y}q-10 -12 0 -24t0 -24`, white.light, 6, 'opacity=".85"');
-export const tea = picture(
+const cup: Svg =
   steam(-14, -64) +
-    steam(14, -70) +
-    oval(48, -28, 15, 14, 'none', `stroke="${orange.dark}" stroke-width="9"`) +
-    path('M-42 -56H42L32 0H-32Z', orange.base) +
-    oval(0, -56, 42, 10, walnut.light) +
-    write(0, -26, '姜', { size: 36, fill: white.light }),
-);
+  steam(14, -70) +
+  oval(48, -28, 15, 14, 'none', `stroke="${orange.dark}" stroke-width="9"`) +
+  path('M-42 -56H42L32 0H-32Z', orange.base) +
+  oval(0, -56, 42, 10, walnut.light) +
+  write(0, -26, '姜', { size: 36, fill: white.light });
+export const tea = picture(cup);
+/** As he drinks it. */
+export const heldTea: Held = { art: at(16, 24, cup, 0.2), size: 104, grip: [16, 20] };
 
 // What blows a cloud away
 export const sign = picture(

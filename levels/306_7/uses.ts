@@ -1,6 +1,7 @@
 /** Everything that gets water out of a cloth also works on a cloud. */
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
+import { heldTea } from './drawings';
 import { lines } from './lines';
 
 export interface Use {
@@ -56,7 +57,12 @@ export const uses: Readonly<Record<string, Use>> = {
     ],
   },
   quilt: { no: 8, weight: 1, leaves: 'sleepy', does: [caption(lines.quilt), { who: 'roleNode', look: 'nv-4', wait: 2.5 }] },
-  tea: { no: 9, weight: 3, leaves: 'love', does: [caption(lines.tea), ...floods({ who: 'roleNode', mood: 'love', strikes: 'receive' })] },
+  tea: {
+    no: 9,
+    weight: 3,
+    leaves: 'love',
+    does: [caption(lines.tea), ...floods({ who: 'roleNode', mood: 'love', strikes: 'receive', wears: { hold: { R: heldTea } } })],
+  },
   roleNode: {
     no: 10,
     weight: 5,

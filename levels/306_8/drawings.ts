@@ -191,8 +191,7 @@ export const paw = picture(
 );
 
 // The last picture
-const shelf = (y: number): Svg =>
-  box(-400, y, 800, 20, white.dark) + times(12, (i) => at(-370 + i * 68, y - 30, prop(i % 3 ? 'egg' : 'nest-with-eggs', 58)));
+const shelf = (y: number): Svg => box(-400, y, 800, 20, white.dark) + times(12, (i) => (i % 3 ? at(-370 + i * 68, y - 30, prop('egg', 58)) : ''));
 export const market = flat(
   box(-400, -900, 800, 1800, mix(yellow.light, cream.light, 0.4)) +
     [-330, -190, -50, 90].map(shelf).join('') +
