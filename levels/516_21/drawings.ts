@@ -151,16 +151,17 @@ export const doorUpsideDown = dusky(
     at(0, -H, leaf + flap(''), [1, -1]) +
     at(0, -H + 56, prop('cat-face', 56)) +
     luck(-58, 0) +
-    // the ladle that one eats soup with
+    // the ladle that one eats soup with; its tape hides none of its bowl
     at(
-      40,
-      -128,
+      42,
+      -144,
       line('M0 -34V28', grey.dark, 9) +
         line('M-2 -32V26', grey.light, 3) +
         path('M-18 26H18Q18 52 0 52T-18 26Z', grey.dark) +
         oval(0, 27, 18, 6, grey.light),
+      1.6,
     ) +
-    at(0, 0, crossed(40, -134, 50)),
+    at(0, 0, crossed(42, -174, 46)),
 );
 export const door = dusky(
   doorFrame +

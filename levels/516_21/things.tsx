@@ -251,7 +251,7 @@ export const Table = (): Markup => (
     }
     after={
       <>
-        <Figure name="eating" who="boy" mood="stuffed" hold="dumpling" move="eat" x={-36} y={42} scale={0.66} shadow={false} />
+        <Figure name="eating" who="boy" mood="stuffed" hold="dumpling" move="eat" x={-36} y={74} scale={0.66} shadow={false} />
         <Sprite picture={art.fourLegs} />
         <Thing of="dish" look="lastDumpling" x={54} y={122} scale={0.62} />
       </>
