@@ -177,9 +177,18 @@ export const dinner = picture(
     [-36, 0, 36].map((x, i) => at(x, -116 - (i % 2) * 10, prop('meat-on-bone', 62), 1, -20 + i * 20)).join(''),
 );
 
-// Both ways of a lead.
-export const lead: Held = { art: line('M16 16Q24 26 14 34T20 50', red.base, 3) + dot(16, 15, 4, red.dark), size: 60, grip: [16, 16] };
-export const phone: Held = { art: path('M11 2H21V30H11Z', ink.deep) + path('M12.5 5H19.5V25H12.5Z', sky.base), size: 52, grip: [16, 22] };
+// What they work with.
+/** Its collar hangs on it, or it would only be a string. */
+export const lead: Held = {
+  art:
+    line('M16 14Q28 24 15 33T22 47', red.base, 3.4) +
+    line('M11 53a11 6 0 1 0 22 0a11 6 0 1 0 -22 0', red.dark, 3.6) +
+    dot(22, 62, 3.6, yellow.base) +
+    dot(16, 14, 4.4, red.dark),
+  size: 80,
+  grip: [16, 14],
+};
+export const phone: Held = { art: path('M10 0H22V30H10Z', ink.deep) + path('M11.6 3H20.4V25H11.6Z', sky.base), size: 88, grip: [16, 24] };
 
 /** He has the weekend off. */
 export const resting = picture(
