@@ -102,6 +102,11 @@ export const cucumber: Sewn = { bone: 'fringe', art: pair(slice(21)), isHigh: tr
 export const cobweb: Sewn = { bone: 'handR', art: at(0, 20, prop('spider-web', 34)) };
 export const inkyNose: Sewn = { bone: 'fringe', art: dot(2, -31, 7, ink.base) + dot(8, -25, 3, ink.base), isHigh: true };
 
+/** All over her pyjama trousers: without them one would take those for her legs. */
+export const hearts: readonly Sewn[] = (['legL', 'legR', 'shinL', 'shinR'] as const).map((bone) => ({
+  bone,
+  art: [-8, 10].map((y, i) => at(i ? 3 : -3, y, path('M0 7C-12 -2 -8 -9 0 -3C8 -9 12 -2 0 7Z', red.base))).join(''),
+}));
 export const comb: Held = {
   art: box(3, 12, 26, 7, pink.dark, 2) + times(8, (i) => box(4 + i * 3.1, 17, 1.8, 9, pink.dark)),
   size: 52,

@@ -1,6 +1,6 @@
 import type { Figure } from 'art/components';
 import type { MoveName } from 'art/figure';
-import { cobweb, comb, cucumber, inkyNose, scripts } from './drawings';
+import { cobweb, comb, cucumber, hearts, inkyNose, scripts } from './drawings';
 
 type Acting = Partial<Pick<Figure, 'look' | 'pose' | 'mood' | 'hold' | 'speed' | 'move'>>;
 interface Person {
@@ -15,8 +15,9 @@ const combing = { hold: { R: comb } };
 /** Above the desk she reads the news; below it nobody has ever looked. */
 const newsreader: Figure['look'] = {
   outfit: 'suit',
-  dyes: { main: 'purple', legs: 'blush', shoes: 'pink' },
+  dyes: { main: 'purple', legs: 'yellow', shoes: 'pink' },
   shoes: 'slipper',
+  sewn: hearts,
   hold: { both: scripts },
 };
 
