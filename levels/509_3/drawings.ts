@@ -65,7 +65,8 @@ export const foam = picture(
 export const whiskers = picture(
   line('M-20 4l-34 -8M-20 12l-34 6M20 4l34 -8M20 12l34 6M-10 -40l-16 -24 26 12M10 -40l16 -24 -26 12', pink.dark, 6) +
     dot(0, 2, 8, red.base) +
-    write(40, 66, '100', { size: 28, fill: red.base }),
+    // His mark.
+    write(0, 58, '100', { size: 44, fill: red.base, rim: white.light, rimWidth: 8 }),
 );
 
 // Somebody snores in there.
