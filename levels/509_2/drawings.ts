@@ -1,7 +1,7 @@
 /** A dreadful ship, and the noodle restaurant that it always was. */
 import { picture } from 'art';
 import type { Held } from 'art/figure';
-import { mix, ROLE, TONES } from 'art/palette';
+import { mix, type Ramp, ROLE, TONES } from 'art/palette';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
@@ -16,14 +16,14 @@ const noodles = (x: number, y: number, w: number, h: number): Svg =>
   );
 const blueRim = (w: number): Svg => line(`M${-w / 2 + 6} 12Q0 34 ${w / 2 - 6} 12`, sky.dark, 5);
 /** Nothing is left in it but the bill. */
-const bowlArt = (inside: Svg): Svg =>
-  oval(0, 0, 74, 16, white.dark) +
+const bowlArt = (inside: Svg, c: Ramp = white): Svg =>
+  oval(0, 0, 74, 16, c.dark) +
   oval(0, 1, 66, 11, grey.light) +
   inside +
-  path('M-74 0Q0 34 74 0Q66 46 34 54H-34Q-66 46 -74 0Z', white.light) +
-  path('M10 16Q50 12 74 0Q66 46 34 54H6Q22 40 10 16Z', white.base) +
+  path('M-74 0Q0 34 74 0Q66 46 34 54H-34Q-66 46 -74 0Z', c.light) +
+  path('M10 16Q50 12 74 0Q66 46 34 54H6Q22 40 10 16Z', c.base) +
   blueRim(140) +
-  box(-26, 52, 52, 9, white.dark, 4);
+  box(-26, 52, 52, 9, c.dark, 4);
 export const bowl = picture(bowlArt(line('M-30 3q14 6 26 0', yellow.dark, 4)));
 export const fullBowl: Held = {
   art: at(16, 12, bowlArt(noodles(-30, -14, 60, 18) + dot(18, -4, 15, white.light) + dot(18, -5, 8, orange.base)), 0.2),
@@ -115,7 +115,17 @@ const ring: Svg = `<circle r="62" fill="none" stroke="${walnut.base}" stroke-wid
 export const helm = picture(
   shadow(110) + box(-14, -70, 28, 72, walnut.dark, 5) + at(0, -120, spokes + ring + dot(0, 0, 20, yellow.dark) + dot(-2, -2, 14, yellow.base)),
 );
-const dishes = ['steaming-bowl', 'cooked-rice', 'dumpling', 'fish', 'shrimp', 'poultry-leg'] as const;
+const dishes = ['steaming-bowl', 'cooked-rice', 'dumpling', 'shrimp', 'poultry-leg'] as const;
+/** In brown sauce, and so large that nobody takes it for a live one. */
+const fishDish: Svg =
+  oval(0, 4, 78, 22, white.dark) +
+  oval(0, 0, 76, 20, white.light) +
+  oval(0, 0, 62, 14, red.deep) +
+  path('M-58 -10Q-20 -46 30 -16L60 -36L56 6L30 -8Q-20 18 -58 -10Z', orange.dark) +
+  path('M-58 -10Q-20 -42 30 -16Q-14 -22 -58 -10Z', orange.base) +
+  dot(-40, -14, 5, white.light) +
+  line('M-20 -24l6 18M-2 -26l6 18M14 -22l5 14', red.dark, 5) +
+  line('M-26 -30l18 6M0 -14l18 -4M-30 -2l14 -5', green.light, 5);
 export const lazySusan = picture(
   shadow(220) +
     box(-16, -84, 32, 86, walnut.dark, 6) +
@@ -129,7 +139,8 @@ export const lazySusan = picture(
         times(8, (i) => at(0, 0, line(`M0 0L${118 * Math.cos(i * 0.785)} ${36 * Math.sin(i * 0.785)}`, walnut.dark, 8))),
       ].join(''),
     ) +
-    dishes.map((name, i) => at(88 * Math.cos(i * 1.05 + 0.4), -108 + 24 * Math.sin(i * 1.05 + 0.4), prop(name, 52))).join(''),
+    dishes.map((name, i) => at(96 * Math.cos(i * 0.79 + 3.14), -112 + 30 * Math.sin(i * 0.79 + 3.14), prop(name, 52))).join('') +
+    at(0, -88, fishDish),
 );
 
 export const chain = picture(
@@ -144,9 +155,7 @@ export const sold = picture(
     box(-44, 1, 88, 40, red.base, 6) +
     write(0, 21, '已卖', { size: 34, fill: white.light }),
 );
-const spoils: Svg =
-  [-46, -8, 32, -26, 14].map((x, i) => at(x, i < 3 ? -4 : -28, prop('bowl-with-spoon', 56), 1, i * 14 - 28)).join('') +
-  at(-4, -56, prop('trophy', 50));
+const spoils: Svg = at(0, -54, bowlArt('', yellow), 0.42) + [-30, 30, -48, 0, 48].map((x, i) => at(x, i < 2 ? -32 : -10, bowlArt(''), 0.42)).join('');
 const trunk: Svg =
   box(-88, -74, 176, 76, walnut.dark, 7) +
   box(-88, -74, 160, 70, walnut.base, 7) +
@@ -177,10 +186,10 @@ export const waiter = picture(
     at(0, -172, prop('parrot', 108)) +
     at(-8, -146, pair(path('M0 0L20 -11V11Z', red.base)) + dot(0, 0, 5, red.dark)) +
     at(
-      50,
-      -156,
+      62,
+      -160,
       box(-22, -28, 44, 54, cream.light, 4) + write(0, -12, '牛肉', { size: 16, fill: red.dark }) + write(0, 8, '+5元', { size: 16, fill: ink.dark }),
-      1,
+      1.5,
       9,
     ),
 );

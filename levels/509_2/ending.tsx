@@ -13,7 +13,7 @@ export const Restaurant = (): Markup => (
     <Sprite picture={art.menuFlag} x={0} y={330} scale={1.7} />
     <Sprite picture={art.lanternRope} y={556} />
     <Lanterns y={496} />
-    <Sprite picture={art.waiter} x={286} y={10} />
+    <Sprite picture={art.waiter} x={246} y={10} />
     <Cook x={14} y={-100} />
     <Sprite picture={art.noodlePress} x={-230} y={-90} scale={1.1} />
     <Figure name="guest" who="boss" costume="apron" look={{ hold: { both: art.fullBowl } }} mood="cheeky" x={-150} y={-420} scale={1.15} />
