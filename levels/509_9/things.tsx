@@ -205,11 +205,12 @@ export const Basin = (): Markup => (
 
 const moves = {
   patrol: (t) => t.forever((t) => t.to(0.01, { scaleX: 1 }).to(2, { x: -100 }).to(0.01, { scaleX: -1 }).to(2, { x: 100 })),
+  /** Above the gate: in it he would seem to stand there. */
   fly: (t) =>
     t
       .to(0.2, { x: 0, scaleX: 1 })
-      .to(1, { y: 62, scale: 0.8 }, 'sineInOut')
-      .forever((t) => t.to(1, { x: -48, y: 80 }, 'sineInOut').to(2, { x: 48, y: 56 }, 'sineInOut').to(1, { x: 0, y: 62 }, 'sineInOut')),
+      .to(1, { y: 510, scale: 0.7 }, 'sineInOut')
+      .forever((t) => t.to(1, { x: -48, y: 520 }, 'sineInOut').to(2, { x: 48, y: 504 }, 'sineInOut').to(1, { x: 0, y: 510 }, 'sineInOut')),
 } satisfies Record<string, Clip>;
 export const Walker = (): Markup => (
   <node name="walker" x={100} y={-110}>
