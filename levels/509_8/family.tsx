@@ -22,7 +22,7 @@ export const SkippingMother = (): Markup => (
       <Figure
         name="youngMother"
         who="mother"
-        look={{ age: 'child', hair: 'pigtails', extras: ['mud'], hold: { L: own.handle, R: own.handle }, sewn: [own.mothersBadge] }}
+        look={{ age: 'child', hair: 'braids', extras: ['mud'], hold: { L: own.handle, R: own.handle }, sewn: [own.mothersBadge] }}
         mood="laughing"
         scale={1.06}
       />
@@ -129,7 +129,8 @@ export const Girl = (): Markup => (
         <Thing of="washTub" look="suds" scale={1.15} />
       </>
     }
-    future={<GrownGirl name="grown" scale={1.08} />}
+    // So low that the fence behind her can be seen painting itself.
+    future={<GrownGirl name="grown" y={-44} scale={1.04} />}
   />
 );
 /** In her mother's dress, and with her mother's hands. */

@@ -78,7 +78,7 @@ export const Fence = (): Markup => (
     }
     past={<Sprite picture={home.saplings} scale={1.2} />}
     future={home.painters.map((picture, i) => (
-      <Sprite picture={picture} x={-125 + i * 50}>
+      <Sprite picture={picture} x={-130 + i * 54} scale={1.35}>
         <ClipPlayer usual={i % 2 ? 'sway' : 'float'} auto />
       </Sprite>
     ))}
