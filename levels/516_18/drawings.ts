@@ -1,8 +1,10 @@
 /** A company made of cardboard, and one made of dumplings. */
 import { picture } from 'art';
+import { extra } from 'art/crowd';
 import { ROLE, TONES } from 'art/palette';
+import { person } from 'art/people';
 import { picture as flat } from 'art/pictures';
-import { box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, grey, ink, cream, sand, wood, red, coral, pink, yellow, green, mint, sky, blue, violet } = TONES;
@@ -149,4 +151,11 @@ export const lane = flat(
     path('M-380 60V-40Q-260 -90 -140 -30T90 -40T250 -60T380 -30V100H-380Z', green.light) +
     box(-380, 30, 760, 900, sand.light) +
     path('M-380 180Q0 130 380 180V980H-380Z', sand.base),
+);
+
+/** It begins at her stall, and its end can't be seen from here. */
+export const queue = picture(
+  [4, 3, 2, 1, 0]
+    .map((i) => at(i * 50, -(i % 2) * 8, person(extra(i * 9 + 5, { age: i === 2 ? 'old' : 'adult' }), { mood: 'happy' }), 0.36))
+    .join(''),
 );

@@ -134,6 +134,7 @@ const Right = (): Markup => (
         <node active={false}>
           <Thing of="stall" x={16} y={-40} scale={0.72} />
           <Thing of="dish" look="dumplings" x={16} y={30} scale={0.6} />
+          <Sprite picture={art.queue} x={112} y={-50} />
         </node>
         <node name="lorry" active={false} scale={0.46} x={14}>
           <Lorry driver="driver" words="rightscene/fromTheLorry" />
@@ -143,7 +144,10 @@ const Right = (): Markup => (
     <node name="table" x={286} y={-330} scale={0.9}>
       <LevelTargetItem turns={right.table} interactable={false} />
       <Sprite picture={art.wobbly} />
-      <Thing of="roundTable" look="laid" scale={0.62} active={false} />
+      <node active={false}>
+        <Thing of="roundTable" look="laid" scale={0.62} />
+        <Thing of="dish" look="dumplings" y={86} scale={0.5} />
+      </node>
       <node name="rect" y={40} width={190} height={120} />
     </node>
     <node name="dog" x={156} y={-354}>
