@@ -1,5 +1,6 @@
 /** Ten ways past a teacher. Whoever takes one is child 0 of the queue. */
 import { Figure } from 'art/components';
+import { held } from 'art/figure';
 import type { Node } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { BubbleAt } from 'kits/story/Speech';
@@ -8,6 +9,12 @@ import { HERS, lines, toldBy } from './lines';
 const startPos = { x: -30, y: -200 };
 const BEFORE = { x: 60, y: -80 };
 const IN = { x: 160, y: 80 };
+
+/** Two who talk to each other, two metres apart: that has to be seen. */
+const [receiver, mobile] = [
+  { ...held('telephone-receiver'), size: 104 },
+  { ...held('mobile-phone'), size: 92 },
+];
 
 type Way = (who: Node) => Reaction;
 type Place = { readonly x: number; readonly y: number };
@@ -135,14 +142,14 @@ export const ways: readonly Way[] = [
   ],
   (who) => [
     ...walk(who, startPos),
-    { ...tells(who, 8), pose: 'gossip', hold: { R: 'telephone-receiver' } },
+    { ...tells(who, 8), pose: 'gossip', wears: { hold: { R: receiver } } },
     { who: 'signal', clip: 'popIn', sound: 'lv511_7_glow' },
     { who: 'signal', clip: 'popOut' },
-    { who: 'teacher', hold: { L: 'mobile-phone' }, meanwhile: true },
+    { who: 'teacher', pose: 'gossip', wears: { hold: { R: mobile } }, meanwhile: true },
     { ...hers(2, 'happy'), meanwhile: true },
     ...walk(who, IN, 2),
     fade(who, 0, 0.5),
-    { who: 'teacher', hold: null },
+    { who: 'teacher', wears: { hold: {} } },
   ],
   (who) => [
     ...walk(who, BEFORE, 2),
