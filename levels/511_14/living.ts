@@ -144,7 +144,11 @@ export const timetable = picture(
   box(-84, -112, 168, 224, white.light, 8) +
     box(-84, -112, 168, 40, red.base, 8) +
     write(0, -92, '课程表', { size: 32, fill: white.light }) +
-    times(35, (i) => box(-74 + (i % 7) * 21.5, -62 + Math.floor(i / 7) * 33, 18, 28, DAYS[(i * 3 + Math.floor(i / 7)) % 7] ?? red.base, 3)),
+    times(21, (i) => box(-74 + (i % 7) * 21.5, -62 + Math.floor(i / 7) * 33, 18, 28, DAYS[(i * 3 + Math.floor(i / 7)) % 7] ?? red.base, 3)) +
+    // What frightens them most.
+    box(-78, 40, 156, 64, yellow.light, 6) +
+    write(0, 56, '周日', { size: 26, fill: ink.deep }) +
+    write(0, 84, '奥数', { size: 36, fill: red.dark }),
 );
 
 const LIMBS = [
