@@ -34,7 +34,7 @@ export const GUESTS: Readonly<Record<`${string}_${number}`, Guest>> = {
     at: [530, -350],
     size: 0.66,
     in: pots.teapot,
-    hand: pots.hand('teal', 'fork'),
+    hand: pots.hand('teal', 'shrimp'),
     wears: { shoes: 'heel', dyes: { shoes: 'pink' } },
     mood: 'cheeky',
   },

@@ -114,8 +114,11 @@ export const tub = picture(
     dot(34, -218, 34, pink.light),
 );
 
+const fork = line('M0 40V-40', grey.light, 10) + line('M-17 -88V-56Q-17 -40 0 -40T17 -56V-88M0 -88V-40', grey.light, 9);
 const HELD = {
-  fork: line('M0 40V-40', grey.light, 10) + line('M-17 -88V-56Q-17 -40 0 -40T17 -56V-88M0 -88V-40', grey.light, 9),
+  fork,
+  /** The largest one of the dish. */
+  shrimp: fork + at(0, -100, prop('shrimp', 124)),
   plate: at(0, -30, oval(0, 0, 60, 18, white.light) + oval(0, -2, 40, 10, sky.light)),
   slip: at(
     0,
