@@ -42,9 +42,9 @@ export const panel = picture(
 /** It has gone home without him. */
 export const shade = flat(
   path('M-58 70Q-70 -30 -44 -66Q-20 -96 14 -84Q52 -70 50 -10Q50 40 62 70Q44 56 30 72Q14 56 -2 72Q-18 56 -32 72Q-46 56 -58 70Z', ink.deep) +
-    line('M38 -6L74 20', ink.deep, 15) +
-    box(46, 20, 68, 48, ink.deep, 8) +
-    line('M66 20V8H94V20', ink.deep, 7) +
+    line('M30 -22L54 8', ink.deep, 17) +
+    // In its own colours: black on black it would be no case.
+    at(40, 36, prop('briefcase', 84)) +
     dot(24, -44, 8, yellow.light) +
     line('M-88 -20H-118M-84 14H-124M-88 48H-116', ink.deep, 8),
 );

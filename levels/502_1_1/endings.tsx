@@ -3,7 +3,7 @@ import { Figure, Thing } from 'art/components';
 import { ClipPlayer, Sprite } from 'engine';
 import { Cab } from './cab';
 import * as art from './cabArt';
-import { alarms, cake, stool } from './clues';
+import { alarms, cake, notebook, stool } from './clues';
 
 /** The doors are shut, and she has taken a breath. */
 export const Talk = () => (
@@ -30,7 +30,9 @@ export const Cake = () => <Sprite name="cake" picture={cake} x={80} y={-120} act
 export const Roof = () => (
   <node name="roof" active={false}>
     <Sprite picture={art.roof} y={60} />
-    <Figure name="notes" who="neighbour" mood="cheeky" hold="notebook" x={-270} y={20} scale={0.9} />
+    <Figure name="notes" who="neighbour" mood="cheeky" pose="gossip" x={-270} y={20} scale={0.9}>
+      <Sprite picture={notebook} x={56} y={112} scale={0.86} />
+    </Figure>
     <Figure who="ghost" mood="shocked" pose="hide" x={270} y={10} scale={1.1} />
     <Sprite name="alarms" picture={alarms} y={-360}>
       <ClipPlayer usual="tremble" auto />
