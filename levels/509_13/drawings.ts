@@ -85,12 +85,17 @@ const cup: Svg = path('M-19 -34H19L14 0H-14Z', white.light) + line('M18 -27q16 0
 export const coffee = picture(
   shadow(150) +
     at(0, -56, prop('jack-o-lantern', 136)) +
-    box(34, -40, 46, 13, grey.base, 5) +
-    box(70, -40, 12, 22, grey.dark, 4) +
-    line('M50 -40V-58M38 -58H62', grey.deep, 8) +
-    line('M76 -16V-24', walnut.base, 6) +
-    at(77, 12, cup, 0.86) +
-    line('M70 -36q-6 -9 0 -16', white.light, 0),
+    // On the left: there is room for a cup that can be seen.
+    at(
+      11,
+      -10,
+      box(34, -40, 46, 13, grey.base, 5) +
+        box(70, -40, 12, 22, grey.dark, 4) +
+        line('M50 -40V-58M38 -58H62', grey.deep, 8) +
+        line('M76 -16V-24', walnut.base, 6) +
+        at(77, 12, cup, 0.86),
+      [-1.5, 1.5],
+    ),
 );
 export const keyboard = picture(
   box(-62, -12, 124, 26, grey.deep, 6) +
