@@ -291,7 +291,11 @@ export const open = picture(
       box(-74, -62, 148, 62, red.base, 10) + oval(0, -62, 74, 18, cream.light) + pair(dot(56, -30, 6, yellow.base)) + dot(0, -30, 6, yellow.base),
     ),
 );
-export const beats = picture(pair(line('M126 -190q16 20 0 40M146 -206q28 36 0 72', yellow.light, 8)));
+/** On the doors: the guard stands on one side of the cupboard, and on the other the picture ends. */
+export const beats = picture(
+  at(34, -252, write(0, 0, '咚', { size: 58, fill: yellow.light, rim: red.deep, rimWidth: 9 }), 1, -12) +
+    at(62, -88, write(0, 0, '咚', { size: 46, fill: yellow.light, rim: red.deep, rimWidth: 8 }), 1, 10),
+);
 
 // His savings.
 export const savings = picture(
