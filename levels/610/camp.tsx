@@ -27,11 +27,12 @@ export const Camp = (): Markup => (
       <node y={-75} width={320} height={150} />
     </Sprite>
     <Sprite name="places" picture={art.places} x={-60} y={-100} scale={1.3} />
-    <Clue name="erduo" x={-90} y={0} w={130} h={100}>
-      <Thing of="earBand" look="bear" y={-40} scale={0.84} />
+    <Clue name="erduo" x={-90} y={-27} w={130} h={100}>
+      <Thing of="earBand" look="bear" y={-13} scale={0.84} />
     </Clue>
-    <Clue name="qiang" x={6} y={-60} w={110} h={90} inPieces>
-      <Thing of="popGun" y={-38} scale={0.56} />
+    <Clue name="qiang" x={30} y={-60} w={130} h={94} inPieces>
+      <Thing of="popGun" x={-24} y={-38} scale={0.56} />
+      <Sprite picture={art.rolled} x={20} y={7} />
     </Clue>
     <Sprite name="zhangpengmen" picture={art.tentDoor} x={-50} y={60} scale={1.2} />
     <Sprite name="xiao_guizezhi" picture={art.note} x={130} y={150} scale={1.2} angle={6} />

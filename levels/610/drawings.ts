@@ -164,6 +164,13 @@ export const apron: Svg =
 
 const flag = (): Svg =>
   path('M0 -76H132V-30Q66 -20 0 -30Z', '#ffffff') + path('M0 -76H132V-68H0Z', red.base) + write(66, -48, '这就回家', { size: 29, fill: red.dark });
+/** Still in the gun. */
+export const rolled = picture(
+  line('M0 0H52', wood.dark, 5) +
+    box(10, -11, 34, 22, red.dark, 9) +
+    box(10, -11, 34, 17, red.base, 8) +
+    line('M18 -10V4M28 -10V4M38 -10V4', coral.light, 3),
+);
 /** It has fired: a flag, and no danger to anybody. He holds it up. */
 export const fired: Held = {
   art: at(

@@ -7,6 +7,8 @@ import type { guanqia_lv610 } from './controller';
 import { COUNTER, lines } from './lines';
 
 const POCKET = { x: 0, y: -560, scale: 0.4 };
+/** On the snow before the tent, and large: in there nobody could make out what the words speak of. */
+const SHOWN = { x: -64, y: -200, scale: 1.6 };
 interface Clue {
   says: Line;
   /** What the boy makes of it. */
@@ -35,7 +37,8 @@ const find = async (level: guanqia_lv610, name: string, { says, mood, isTaken }:
   ]);
   if (!isTaken) return;
   await level.perform([
-    { who, to: POCKET, seconds: 1 },
+    { who, to: SHOWN, seconds: 0.3, ease: 'backOut', wait: 1.3 },
+    { who, to: POCKET, seconds: 0.5 },
     { who, shown: false },
   ]);
 };

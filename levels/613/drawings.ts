@@ -1,5 +1,6 @@
 /** A lighthouse cut open on a stormy evening, and what can happen to homework. */
 import { picture } from 'art';
+import type { Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { at, box, dot, line, oval, pair, path, type Svg } from 'art/svg';
@@ -64,6 +65,21 @@ export const rocks = picture(
 const sheet = (marks: Svg): Svg => box(-34, -45, 68, 90, white.dark, 5) + box(-34, -47, 68, 88, white.light, 5) + marks;
 const sums = line('M-22 -30H10M-22 -14H20M-22 2H6M-22 18H16', sky.dark, 5) + line('M12 -34l14 12M26 -34l-14 12', red.base, 4);
 export const homework = picture(sheet(sums));
+/** He has it between his teeth, and a corner is gone already. */
+export const bitten = {
+  bone: 'face' as const,
+  art: at(
+    0,
+    0,
+    path('M14 -31H104V33H4V14a11 11 0 0 0 13 -11a12 12 0 0 0 -1 -21Z', white.dark) +
+      path('M16 -31H101V29H6V15a12 12 0 0 0 14 -12a13 13 0 0 0 -2 -21Z', white.light) +
+      line('M34 -14H66M34 2H76M28 17H62', sky.dark, 7) +
+      line('M78 -20l16 16M94 -20l-16 16', red.base, 7),
+    1,
+    -6,
+  ),
+  isHigh: true,
+} satisfies Sewn;
 const ball = dot(0, 0, 22, white.dark) + line('M-14 -8L4 4L-4 14M6 -16L14 2', grey.base, 4);
 
 export const cover = picture(

@@ -88,7 +88,7 @@ export const Accidents = (): Markup => (
       spot={[22, 70, 156, 130]}
       sound="lv613_chew"
       does={[
-        { who: 'boy', hold: 'page-facing-up' },
+        { who: 'boy', wears: { sewn: [art.bitten] } },
         // It is one page less, and he is soon as pleased as before.
         { who: 'boy', feels: 'stuffed', wait: 3, meanwhile: true },
       ]}

@@ -43,8 +43,14 @@ export class lv616_levelCtrl extends StoryLevel {
     const early = ['huapeng', 'hetong', 'trunk'].map((at) => this.onTap(at, () => this.reply({ who: 'jingzi', clip: 'jump' })));
     await mirrored;
     for (const stop of early) stop();
-    await this.perform({ who: 'hetong/hero', mood: 'shocked', clip: 'jump' });
+    await this.perform([
+      () => this.stir('right', 'mirrored'),
+      // It stands beside him while he speaks of whom he sees in it.
+      { who: 'mirrored', clip: 'popIn', meanwhile: true },
+      { who: 'hetong/hero', mood: 'shocked', clip: 'jump' },
+    ]);
     await this.showDialog(MIRROR);
+    void this.perform({ who: 'mirrored', clip: 'popOut' });
     for (const [k, wish] of WISHES.entries()) await this.stepChange(k, wish);
     fears();
     void this.perform({ who: 'hetong/hero', mood: 'smug' });

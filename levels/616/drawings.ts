@@ -6,7 +6,7 @@ import { TONES } from 'art/palette';
 import { person } from 'art/people';
 import { at, box, clip, dot, line, oval, pair, path, STAR, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
-import { TROUPE } from 'art/troupe';
+import { inCostume, TROUPE } from 'art/troupe';
 
 const { white, blue, green, ink, wood, walnut, red, yellow, sky, teal, cream, sand, pink, violet } = TONES;
 
@@ -58,6 +58,14 @@ export const photo = picture(
     line('M-44 34Q-52 0 -44 -22', ink.base, 3) +
     path('M-44 -92C-14 -92 -6 -66 -12 -48C-18 -28 -36 -22 -44 -18C-52 -22 -70 -28 -76 -48C-82 -66 -74 -92 -44 -92Z', red.base) +
     path('M-62 -74Q-56 -84 -46 -84', red.light),
+);
+export const HERO = { extras: ['mask'], dyes: { main: 'blue', legs: 'blue', second: 'red' } } as const;
+/** What looks out of his mirror: it frightens him. */
+export const reflection = picture(
+  clip(
+    box(-71, -91, 142, 182, white.light, 16),
+    at(0, 224, person(inCostume('father', 'hero', HERO), { pose: 'hips', mood: 'shocked', grounded: false }), 0.86),
+  ) + path('M-71 46L16 -91h22L-71 78Z', white.light, 'opacity=".5"'),
 );
 export const fu = picture(
   at(0, 0, box(-34, -34, 68, 68, red.dark, 4) + box(-30, -30, 60, 60, red.base, 3), 1, 45) + write(0, 0, '福', { size: 50, fill: yellow.light }),

@@ -31,15 +31,7 @@ export const scene = (
     </node>
     <node name="hetong" x={-20} y={-126} width={190} height={430} anchorY={0}>
       <Thing name="mop" of="mop" x={-12} y={500} scale={1.5} angle={180} active={false} />
-      <Figure
-        name="hero"
-        who="father"
-        costume="hero"
-        look={{ extras: ['mask'], dyes: { main: 'blue', legs: 'blue', second: 'red' } }}
-        move="hover"
-        mood="happy"
-        scale={1.1}
-      >
+      <Figure name="hero" who="father" costume="hero" look={art.HERO} move="hover" mood="happy" scale={1.1}>
         <Thing name="hanger" of="hanger" look="bare" y={-6} scale={0.92} active={false}>
           <Worn on="face" />
         </Thing>
@@ -82,6 +74,9 @@ export const scene = (
     <Prop name="yaoshi" of="key" size={76} isCentred x={312} y={-376} />
     <Thing name="huapeng" of="flowerPot" x={312} y={-426} />
     <Thing name="jingzi" of="mirror" x={-216} y={-352} scale={1.16} />
+    <Thing name="mirrored" of="mirror" x={-236} y={-106} scale={1.1} angle={5} active={false}>
+      <Sprite picture={art.reflection} />
+    </Thing>
     <node name="showtarget" />
     <Dinner />
     <Plumber />

@@ -1,6 +1,6 @@
 /** The back door of a zoo, and who would like to be a panda. */
 import { picture } from 'art';
-import type { BoneName, Sewn } from 'art/figure/types';
+import type { BoneName, Held, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { prop } from 'art/props';
@@ -151,6 +151,35 @@ export const curl = picture(
   dot(0, 0, 33, cream.light) +
     line('M-20 -14C-4 -30 22 -20 20 2C18 22 -10 24 -12 6C-13 -8 6 -12 8 2', violet.base, 10) +
     dot(-20, -14, 8, violet.dark),
+);
+const cup =
+  path('M7 8H25L22.6 31Q22.4 32 21 32H11Q9.6 32 9.4 31Z', wood.dark) +
+  path('M7 8H23L21 31H11Q9.6 31 9.4 30Z', wood.base) +
+  path('M7.8 13H24.4L23.4 23H8.8Z', cream.light) +
+  oval(16, 18, 3.4, 4.2, wood.deep) +
+  line('M17 14.6Q14.6 18 16.4 21.4', cream.light, 1) +
+  box(5, 4, 22, 5, ink.base, 2) +
+  box(8, 1, 16, 4, ink.base, 1.6);
+/** To go, in a cup that stands out against a white fur. */
+export const coffee: Held = { art: cup, size: 84, grip: [23, 25] };
+export const coffeeIcon = picture(at(-31, -32, cup, 62 / 32));
+/** What her suitcase is full of. */
+export const provisions = picture(
+  [-46, -14, 20, 52]
+    .map((lean, i) =>
+      at(
+        -36 + i * 24,
+        0,
+        line('M0 0V-150', green.dark, 17) +
+          line('M0 0V-150', lime.base, 11) +
+          line('M-8 -70H8M-8 -112H8', green.dark, 5) +
+          path('M0 -146q34 -34 66 -18q-26 30 -66 18Z', green.dark) +
+          path('M0 -130q-34 -30 -62 -10q26 26 62 10Z', green.base),
+        1,
+        lean,
+      ),
+    )
+    .join(''),
 );
 export const coconut = picture(at(0, 0, prop('coconut', 120)) + line('M16 -30L44 -98', green.base, 12) + line('M40 -92L52 -98', lime.light, 12));
 export const onions = picture(

@@ -20,10 +20,9 @@ export const PANDAS = [
   <Figure
     name="who"
     who="charmer"
-    look={{ ...FUR, extras: [], sewn: [art.PATCHES, art.HOOD_SLIPPED, art.ZIP, art.WATCH] }}
+    look={{ ...FUR, extras: [], sewn: [art.PATCHES, art.HOOD_SLIPPED, art.ZIP, art.WATCH], hold: { R: art.coffee } }}
     mood="happy"
     pose="sitRaise"
-    hold="hot-beverage"
   />,
   <Figure
     name="who"
@@ -73,7 +72,7 @@ export const SPOTS: readonly (readonly Spot[])[] = [
         [0, -154, 60, 68],
       ],
     ],
-    [[[136, 10, -38, 22]], 112, icon('hot-beverage')],
+    [[[142, 40, -24, 36]], 128, <Sprite picture={art.coffeeIcon} />],
     [[[-50, -168]], 92, icon('watch')],
     // One ear is missing where the other one sits.
     [
@@ -148,7 +147,12 @@ const LOWER = -40;
 export const Visitor = ({ no }: { no: number }): Markup => (
   <node name={`${no}`} x={-720} y={no === 2 ? LOWER : 0} active={false}>
     {no === 1 && <Thing of="speakerBox" look="booming" x={-226} y={-290} scale={0.9} />}
-    {no === 2 && <Thing of="suitcase" look="bursting" x={-168} y={-250} scale={0.86} />}
+    {no === 2 && (
+      <>
+        <Sprite picture={art.provisions} x={-172} y={-236} scale={0.8} />
+        <Thing of="suitcase" look="bursting" x={-168} y={-250} scale={0.86} />
+      </>
+    )}
     <node y={-296} scale={1.36}>
       {PANDAS[no]}
     </node>

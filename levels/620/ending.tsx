@@ -29,7 +29,7 @@ export const Win = () => (
     <Sprite picture={art.dearer} x={264} y={14} scale={1.1}>
       <ClipPlayer usual="sway" auto />
     </Sprite>
-    <node name="spoken" x={214} y={56} />
+    <node name="spoken" x={214} y={24} />
     <node name="poster" y={85} width={700} height={1050} />
   </Hall>
 );
