@@ -26,7 +26,7 @@ const ADVICE: Readonly<Record<string, Markup>> = {
   浇酱油: <Thing of="seasoning" look="soy" y={-66} scale={1.1} />,
   松土: <Thing of="farmTool" look="rake" y={-84} scale={0.68} />,
   撒孜然: <Thing of="seasoning" look="pepper" y={-66} scale={1.1} />,
-  照灯: <Thing of="deskLamp" y={-66} />,
+  照灯: <Thing of="deskLamp" look="on" x={-30} y={-66} />,
   上烤架: <Thing of="bonfire" y={-70} scale={0.95} />,
   捉虫: <Prop of="bug" size={120} isCentred />,
   裹面粉: <Thing of="grainSack" look="open" tone="white" y={-64} />,
