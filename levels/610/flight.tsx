@@ -59,6 +59,7 @@ export const Flight = (): Markup => (
         <ClipPlayer usual="popIn" auto />
       </node>
       <Thing name="qinag" of="popGun" x={0} y={-622} scale={0.86}>
+        <Sprite picture={art.rolled} x={79} y={80} scale={1.7} />
         <ClipPlayer usual="popIn" auto />
       </Thing>
     </node>
