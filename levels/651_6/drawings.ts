@@ -1,6 +1,6 @@
 /** Gifts that are not what they seem, and what brings it out. */
 import { picture } from 'art';
-import { TONES } from 'art/palette';
+import { mix, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { at, box, cut, dot, line, oval, pair, path, times } from 'art/svg';
 import { write } from 'art/text';
@@ -64,10 +64,15 @@ export const ginseng = picture(
     path('M-34 -130Q-40 -148 -4 -147Q10 -146 8 -132Q20 -90 4 -40Q-10 -36 -30 -14Q-36 -28 -28 -50Q-50 -92 -34 -130Z', sand.light) +
     line('M-26 -118h26M-30 -96h18M4 -78h20M-24 -66h20', sand.deep, 5),
 );
+const FLUFF = mix(grey.light, sand.dark, 0.45);
+/** In heaps wherever it can lie, with a cobweb: as a veil over all it looked like a soap bubble. */
 export const dust = picture(
-  path('M-66 -98Q-40 -132 0 -130Q44 -132 66 -98Q82 -56 60 -20Q50 2 0 0Q-54 2 -62 -22Q-80 -58 -66 -98Z', grey.light, 'opacity=".82"') +
-    [-40, -10, 26, 46].map((x, i) => dot(x, -90 + i * 22, 10, white.dark)).join('') +
-    line('M20 -118l16 -18M20 -118l24 2M28 -127l12 4', white.light, 4),
+  path('M-60 -20Q-66 -78 -40 -100H40Q66 -78 60 -20Q54 0 40 0H-40Q-54 0 -60 -20Z', grey.base, 'opacity=".4"') +
+    path('M-50 -106Q-46 -130 -20 -130Q-4 -142 14 -132Q44 -134 50 -106Q40 -94 28 -104Q14 -90 0 -102Q-14 -90 -26 -103Q-40 -94 -50 -106Z', FLUFF) +
+    path('M-64 -54Q-62 -84 -38 -92Q-20 -86 -28 -72Q-34 -56 -44 -62Q-54 -44 -64 -54Z', FLUFF) +
+    path('M64 -50Q62 -82 40 -90Q24 -82 32 -70Q38 -54 48 -58Q56 -40 64 -50Z', FLUFF) +
+    path('M-74 2Q-68 -16 -48 -12Q-36 -26 -16 -12Q2 -22 18 -11Q40 -24 52 -11Q70 -14 74 2Z', FLUFF) +
+    line('M44 -104L4 -40M44 -104L34 -30M44 -104L62 -44M30 -80Q38 -74 51 -78M20 -64Q36 -52 57 -62M11 -50Q34 -34 61 -50', white.light, 3),
 );
 export const label = picture(
   box(-44, -22, 88, 46, red.dark, 5) + box(-41, -20, 82, 40, cream.light, 4) + write(0, 0, '酸菜', { size: 34, fill: red.dark }),
@@ -84,6 +89,8 @@ const paw = oval(0, 5, 11, 8, walnut.dark) + [-13, -5, 5, 13].map((x) => dot(x, 
 /** Somebody has been at the fish. */
 export const pawPrints = picture(at(-12, 8, paw, 0.9, 60) + at(18, -8, paw, 0.9, 60));
 export const eggWhite = picture(path('M-16 -8Q0 -20 18 -6Q26 10 4 14Q-18 12 -16 -8Z', white.light));
+/** To be read from the throne. */
+export const nought = picture(write(0, 0, '0分', { size: 50, fill: red.base, rim: white.light }));
 export const bowl = picture(
   path('M-84 -92H84Q80 -8 30 0H-30Q-80 -8 -84 -92Z', sky.dark) +
     path('M-84 -92H30Q20 -10 -10 0H-30Q-80 -8 -84 -92Z', sky.base) +

@@ -21,13 +21,17 @@ export const GIFTS: readonly Gift[] = [
     trace: () => <Sprite picture={art.feathers[2] ?? null} x={96} y={-4} angle={80} scale={0.8} />,
   },
   {
-    seems: () => [<Thing of="clayJar" tone="grey" scale={1.35} />, <Sprite picture={art.dust} scale={1.2} />],
+    seems: () => [<Thing of="clayJar" tone="grey" scale={1.35} />, <Sprite picture={art.dust} scale={1.35} />],
     is: () => [<Thing of="clayJar" scale={1.4} />, <Sprite picture={art.label} y={68} angle={4} />],
     trace: () => <Prop of="leafy-green" size={50} x={-84} y={-8} />,
   },
   {
     seems: () => <Thing of="hangingScroll" y={102} scale={0.8} />,
-    is: () => [<Thing of="hangingScroll" look="blank" y={102} scale={0.8} />, <Thing of="examPaper" look="zero" y={44} scale={0.92} />],
+    is: () => [
+      <Thing of="hangingScroll" look="blank" y={102} scale={0.8} />,
+      <Thing of="examPaper" y={44} scale={0.92} />,
+      <Sprite picture={art.nought} y={100} angle={-8} />,
+    ],
     trace: () => <Sprite picture={art.redInk} y={116} />,
   },
   {

@@ -4,6 +4,7 @@ import type { Ramp } from 'art/palette';
 import { TONES } from 'art/palette';
 import { person } from 'art/people';
 import { picture as flat } from 'art/pictures';
+import { prop } from 'art/props';
 import { at, box, chance, clip, dot, land, line, oval, path, rolling, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
@@ -127,6 +128,8 @@ export const straw = picture(line('M0 60L10 -50L34 -66', red.base, 10) + line('M
 export const rail = picture(
   box(-92, -46, 184, 10, walnut.dark, 5) + times(8, (i) => box(-84 + i * 23, -40, 7, 42, walnut.base, 3)) + box(-98, 0, 196, 14, walnut.dark, 6),
 );
+/** Her evening snack, before it is caramel. */
+export const sweets = picture(at(-34, -4, prop('candy', 62), 1, -14) + at(30, -6, prop('candy', 62), 1, 24) + at(0, -22, prop('lollipop', 66), 1, 8));
 const blade = 'M-56 60Q-76 -10 -40 -54Q-20 -92 8 -74Q52 -86 54 -34Q84 4 46 60Z';
 export const spinach = picture(
   path(blade, green.dark) +

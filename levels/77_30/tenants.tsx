@@ -91,8 +91,11 @@ const Left = (): Markup => [
       <Pane y={110} />
     </Tenant>
   </Room>,
-  <Thing name="wok" of="wok" look="frying" x={640} y={-222} scale={0.5} />,
   <Sprite picture={art.rail} x={575} y={-226} />,
+  // Behind the rail nobody would see what she fries.
+  <Thing name="wok" of="wok" look="empty" x={622} y={-232} scale={0.66}>
+    <Sprite picture={art.sweets} y={62} />
+  </Thing>,
 ];
 const Middle = (): Markup => [
   <node name="milk" x={790} y={FOOT} width={170} height={200} anchorY={0}>

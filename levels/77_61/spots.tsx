@@ -85,12 +85,12 @@ export const PLACES: readonly Place[] = [
   {
     at: [-236, -216],
     admired: [-110, -240],
-    before: () => <Thing of="hen" scale={0.9} />,
+    before: () => [<Thing of="hen" scale={0.9} />, <Prop of="egg" size={40} x={-44} y={-4} />, <Prop of="egg" size={40} x={46} y={-4} />],
     after: () => [
       <Thing of="podium" scale={0.5} />,
       <Thing of="hen" y={56} scale={0.72} />,
       <Sprite picture={art.dome} y={56} scale={0.95} />,
-      <Sprite picture={art.surprise} y={14} />,
+      <Sprite picture={art.surprise} y={16} scale={1.3} />,
     ],
   },
   {

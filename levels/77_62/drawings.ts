@@ -213,17 +213,17 @@ export const ducks = picture(
     duckling(-50, 4, 0.86) +
     duckling(40, 0, 0.86),
 );
-const shard = (x: number, y: number, turn: number): Svg =>
-  at(x, y, path('M-44 0Q-42 -34 0 -36L-9 -9L9 0L0 16Q-36 24 -44 0Z', white.light) + path('M-30 0Q-28 -18 -6 -24L-13 -5Z', sky.base), 1, turn);
+const CRACK = 'L-8 -22L12 -6L-10 14L8 30L-4 54';
+/** A plate in two halves. */
+const half = (side: string): Svg => cut(`M4 -54${CRACK}${side}`, dot(0, 0, 50, white.light) + dot(0, 0, 36, sky.base) + dot(0, 0, 29, white.light));
+const brokenPlate = at(-9, 0, half('H-60V-54Z'), 1, -10) + at(9, 2, half('H60V-54Z'), 1, 12);
+/** So many that he has tied a bow round them. */
 export const plates = picture(
-  oval(0, 28, 92, 14, ink.deep, 'opacity=".25"') +
-    shard(-48, 10, 0) +
-    shard(46, 12, 160) +
-    shard(6, 14, 60) +
-    shard(-20, -10, 200) +
-    shard(32, -12, -20) +
-    shard(4, -34, 100) +
-    at(2, -16, path('M0 0L-40 -22V22ZM0 0L40 -22V22Z', red.base) + dot(0, 0, 12, red.dark)),
+  oval(0, 28, 96, 14, ink.deep, 'opacity=".25"') +
+    at(-56, 2, brokenPlate, 0.62, -24) +
+    at(58, 4, brokenPlate, 0.62, 30) +
+    at(0, -22, brokenPlate, 0.94) +
+    at(0, 20, path('M0 0L-40 -20V20ZM0 0L40 -20V20Z', red.base) + dot(0, 0, 11, red.dark)),
 );
 export const trophy = picture(
   at(0, -70, prop('trophy', 190)) +

@@ -1,14 +1,22 @@
 /** A home on a morning on which nobody looks at the calendar. */
 
 import { picture, pictureNamed, thingPicture } from 'art';
+import type { Held } from 'art/figure/types';
 import { ROLE, TONES } from 'art/palette';
 import { prop } from 'art/props';
-import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
+import { at, box, cut, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 import { drop, twinkle } from 'art/things/home-parts';
 import type { Picture } from 'engine';
 
 const { white, wood, walnut, mint, grey, ink, yellow, red, sky, cream, sand, blue, green, orange, pink, violet } = TONES;
+
+/** What is left of it in the sofa; the floor is as brown. */
+export const biscuit: Held = {
+  art: cut('M0 0H19L15 6L21 11L16 17L21 22L16 27L19 32H0Z', dot(16, 16, 16, white.light) + at(16, 16, prop('cookie', 35))),
+  size: 104,
+  grip: [26, 10],
+};
 
 /** Fingertips need so much. */
 const TIP = 100;

@@ -1,6 +1,7 @@
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { SHIRT, SOCKS, TROUSERS } from './clothes';
+import { biscuit } from './drawings';
 import { leveltextdata } from './lines';
 
 interface Step {
@@ -121,7 +122,7 @@ export const gifts: readonly Gift[] = [
           { who: 'whirl', clip: 'whirls', sound: 'lv810_tree' },
           { who: 'whirl', shown: false },
           // Whatever he feels: his egg may be gone already.
-          { who: 'boy', shown: true, clip: 'jelly', meanwhile: true },
+          { who: 'boy', shown: true, wears: { hold: { L: biscuit } }, clip: 'jelly', meanwhile: true },
           { who: 'cushion', to: { x: 114, opacity: 0 }, meanwhile: true },
           { who: 'keys', to: { x: 100.412, y: 46.521, angle: 360 }, seconds: 1, sound: 'lv810_keys' },
           { who: 'keys', clip: 'sway' },
