@@ -85,7 +85,7 @@ export const Town = (): Markup => [
     <node name="rect" y={-36} width={210} height={84} />
   </LostThing>,
   <LostThing no={2} of="teeth" x={420} y={-350} w={190} h={170}>
-    <Fluff name="knitter" x={0} y={28} scale={0.66}>
+    <Fluff name="knitter" x={0} y={2} scale={0.5}>
       <Sprite picture={art.bun} y={130} />
       <Sprite picture={art.specs} y={72} />
       <Sprite picture={art.knitting} y={12} />
