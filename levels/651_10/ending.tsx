@@ -1,4 +1,5 @@
 import { Figure, Nature, Prop, Room, Thing } from 'art/components';
+import { held } from 'art/figure';
 import { type Markup, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { bed, bunks, cover, doors, front, greenHand, lunch, wear } from './drawings';
@@ -28,8 +29,7 @@ export const Cottage = () => (
         name="aunt"
         who="neighbour"
         costume="qipao"
-        look={{ sewn: [...wear.rouge.sewn, greenHand] }}
-        hold="thermometer"
+        look={{ sewn: [...wear.rouge.sewn, greenHand], hold: { R: { ...held('thermometer'), size: 112, grip: [24, 24], turn: 70 } } }}
         pose="offer"
         mood="shocked"
         x={-96}
