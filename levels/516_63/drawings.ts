@@ -112,18 +112,18 @@ export const sledge = picture(
 );
 
 // what she knows so well
-export const dumplings = picture(
+const halfFull =
   path('M-50 -34Q-58 40 -40 46H40Q58 40 50 -34Q30 -42 24 -30T-4 -30T-34 -30Z', sky.light, 'opacity=".75"') +
-    [
-      [-22, 22, 50],
-      [22, 24, 50],
-      [0, -2, 50],
-    ]
-      .map(([x = 0, y = 0, size = 0]) => at(x, y, prop('dumpling', size)))
-      .join('') +
-    line('M-50 -34Q-58 40 -40 46H40Q58 40 50 -34', white.light, 5, 'opacity=".9"') +
-    path('M-52 -46H52V-30H-52Z', blue.base),
-);
+  [
+    [-22, 22, 50],
+    [22, 24, 50],
+    [0, -2, 50],
+  ]
+    .map(([x = 0, y = 0, size = 0]) => at(x, y, prop('dumpling', size)))
+    .join('') +
+  line('M-50 -34Q-58 40 -40 46H40Q58 40 50 -34', white.light, 5, 'opacity=".9"') +
+  path('M-52 -46H52V-30H-52Z', blue.base);
+export const dumplings = picture(halfFull);
 const night =
   box(-56, -62, 112, 128, wood.dark, 10) +
   box(-56, -66, 112, 126, wood.light, 10) +
@@ -135,24 +135,14 @@ const night =
       at(14, 8, face({ ...TROUPE.neighbour, extras: ['curlers'] }, 'shocked', 70)),
   );
 export const photo = picture(night);
-export const spoon = picture(
-  at(
-    0,
-    0,
-    oval(-24, -26, 22, 28, grey.dark) +
-      oval(-26, -29, 20, 25, white.light) +
-      oval(-24, -26, 13, 18, grey.light) +
-      line('M-12 -8L38 46', grey.dark, 13) +
-      line('M-13 -10L36 43', white.dark, 8),
-  ) +
-    at(
-      22,
-      20,
-      box(-40, -17, 80, 36, red.dark, 9) + box(-40, -20, 80, 35, red.base, 9) + write(0, -2, '王姐', { size: 30, fill: white.light }),
-      1,
-      -10,
-    ),
-);
+const ladle =
+  oval(-24, -26, 22, 28, grey.dark) +
+  oval(-26, -29, 20, 25, white.light) +
+  oval(-24, -26, 13, 18, grey.light) +
+  line('M-12 -8L38 46', grey.dark, 13) +
+  line('M-13 -10L36 43', white.dark, 8);
+const hers = box(-40, -17, 80, 36, red.dark, 9) + box(-40, -20, 80, 35, red.base, 9) + write(0, -2, '王姐', { size: 30, fill: white.light });
+export const spoon = picture(ladle + at(22, 20, hers, 1, -10));
 const plea =
   path('M-66 -52H66V34L44 56H-66Z', yellow.base) +
   path('M66 34L44 56V34Z', yellow.dark) +
@@ -206,8 +196,11 @@ const stiff = path('M2 4L28 1L31 27L5 30Z', sky.base) + path('M3 5L27 2.5L29 25L
 export const hanky: Held = { art: stiff, size: 92, grip: [12, 29] };
 /** By its sides, where her chin hides nothing of it. */
 const asHeld = (art: Svg, size: number, scale = 0.26): Held => ({ art: at(16, 16, art, scale), size, grip: [16, 13] });
+export const heldDumplings = asHeld(halfFull, 116, 0.24);
 export const heldPhoto = asHeld(night, 116, 0.24);
 export const heldNote = asHeld(plea, 116, 0.24);
+/** With her name on it, for all to read. */
+export const heldSpoon: Held = { art: at(16, 16, ladle, [-0.24, 0.24]) + at(19, 20, hers, 0.24), size: 136, grip: [7, 27] };
 export const heldLolly: Held = { art: at(16, 16, bitten, 0.25, 40), size: 84, grip: [8, 26] };
 
 export const stink = picture(

@@ -1,7 +1,7 @@
 import type { Use } from 'kits/drag/PropReaction';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
-import { hanky, heldLeaflet, heldLolly, heldNote, heldPhoto } from './drawings';
+import { hanky, heldDumplings, heldLeaflet, heldLolly, heldNote, heldPhoto, heldSpoon } from './drawings';
 import { lines } from './lines';
 
 /** What everybody wears here. */
@@ -32,9 +32,12 @@ const laughs = (says: Line): Reaction => [
 
 export const uses = {
   onion: { ...ON_HER, does: weeps(lines.onion, { hold: 'onion', wears: {} }) },
-  dumplings: { ...ON_HER, does: weeps(lines.dumplings, { mood: 'weepy', hold: 'dumpling', wears: {} }, { mood: 'shocked', pose: 'plead' }) },
+  dumplings: {
+    ...ON_HER,
+    does: weeps(lines.dumplings, { mood: 'weepy', wears: { hold: { both: heldDumplings } } }, { mood: 'shocked', pose: 'plead' }),
+  },
   photo: { ...ON_HER, does: weeps(lines.photo, { wears: { hold: { both: heldPhoto } } }, { mood: 'angry', pose: 'crossed' }) },
-  spoon: { ...ON_HER, does: weeps(lines.spoon, { mood: 'weepy', hold: 'spoon', wears: {} }, { mood: 'shocked', pose: 'hips' }) },
+  spoon: { ...ON_HER, does: weeps(lines.spoon, { mood: 'weepy', wears: { hold: { R: heldSpoon } } }, { mood: 'shocked', pose: 'hips' }) },
   note: { ...ON_HER, does: weeps(lines.note, { wears: { hold: { both: heldNote } } }, { mood: 'smug', pose: 'point' }) },
   lolly: { ...ON_HER, after: 'spade', does: weeps(lines.lolly, { mood: 'shy', wears: { hold: { R: heldLolly } } }, { mood: 'dizzy' }) },
   spade: { is: 'helps', does: [{ who: 'bag', clip: 'fadeOut', sound: 'lv516_63_dig' }] },
