@@ -7,7 +7,8 @@ import * as art from './drawings';
 export const WallPieces = ({ isWhole = false }: { isWhole?: boolean }): Markup => {
   const name = (piece: string): string => (isWhole ? '' : piece);
   return [
-    <node name={name('manq')} x={isWhole ? 74 : 118} y={isWhole ? 112 : 134} active={isWhole}>
+    // Beside the broom, which would hide who stays in his place.
+    <node name={name('manq')} x={isWhole ? 74 : 176} y={isWhole ? 112 : 50} scale={isWhole ? 1 : 1.5} active={isWhole}>
       <Thing of="mannequin" look="suit" scale={0.72} />
       <Sprite picture={art.wave} x={34} y={118} />
     </node>,
