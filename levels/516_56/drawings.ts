@@ -1,5 +1,4 @@
-import { picture, thingPicture } from 'art';
-import type { Held } from 'art/figure/types';
+import { picture } from 'art';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { face } from 'art/people';
@@ -290,8 +289,6 @@ export const screen = picture(
     shadow(220, 84) +
     box(-70, 74, 140, 16, grey.dark, 8),
 );
-/** It is never out of her hands. */
-export const heldWok: Held = { art: at(16, 24, thingPicture('wok').svg(), 0.15), size: 190, grip: [16, 22] };
 /** From her to somebody's back. */
 export const dashes = picture(times(7, (i) => dot(i * -36, -i * 15 - (6 - i) * i * 7, 9, yellow.base)));
 /** All light on her. */

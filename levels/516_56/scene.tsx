@@ -111,7 +111,9 @@ export const scene = (
     </Sprite>
     <node name="momNode" x={276} y={-480} width={170} height={280} anchorY={0}>
       <Thing of="stool" scale={0.8} light="day" />
-      <Figure name="gran" who="granny" pose="sit" look={{ hold: { both: art.heldWok } }} mood="happy" y={34} scale={0.62} light="day" shadow={false}>
+      <Figure name="gran" who="granny" pose="sit" mood="happy" y={34} scale={0.62} light="day" shadow={false}>
+        {/* It is never off her knees. */}
+        <Thing of="wok" y={26} scale={1.15} />
         <ClipPlayer clips={{ hops: bounces }} />
       </Figure>
     </node>

@@ -60,7 +60,8 @@ const choices: readonly Weights[] = [
         </node>
       ),
     },
-    sinks: [her({ mood: 'smug', clip: 'jump', says: lines.dumbbell })],
+    // With her arms folded it couldn't be made out.
+    sinks: [her({ mood: 'smug', pose: 'hips', clip: 'jump', says: lines.dumbbell }), her({ pose: 'stand' })],
     lifts: [{ who: 'balloon', clip: 'popIn' }, her({ mood: 'shocked', says: lines.ball })],
   },
   {

@@ -140,8 +140,8 @@ export const boiled = picture(
     path('M-20 -40L-11 -30L0 -41L11 -30L20 -40L16 -14H-16Z', white.light) +
     path('M-22 -18H22L14 -2H-14Z', sky.base) +
     dot(0, -34, 10, orange.base) +
-    line('M4 -36L28 -66', grey.dark, 6) +
-    oval(32, -71, 9, 12, grey.base, 'transform="rotate(38 32 -71)"'),
+    line('M4 -36L28 -66', grey.base, 6) +
+    oval(32, -71, 9, 12, white.light, 'transform="rotate(38 32 -71)"'),
 );
 const wax = (d: string, flame: Svg): Svg =>
   oval(0, 0, 34, 9, walnut.base) + line(d, white.light, 27) + line(d, cream.base, 9, 'opacity=".6"') + flame;

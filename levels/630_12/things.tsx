@@ -86,7 +86,7 @@ export const Floor = (): Markup => (
       before={
         <>
           <Thing of="hen" look="startled" scale={0.86} />
-          <Sprite picture={art.boiled} x={80} y={-8} />
+          <Sprite picture={art.boiled} x={82} y={-12} scaleX={-1.5} scaleY={1.5} />
         </>
       }
       after={

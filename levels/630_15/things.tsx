@@ -28,7 +28,7 @@ const Possession = ({ name, side, x, y = -366, effect, looks, does = [] }: Plan)
 
 const Pet = ({ of }: { of: 'hen' | 'duck' }): readonly Markup[] => [
   <Thing name={of} of={of} look="sits" scale={0.92} />,
-  [<Sprite picture={art.stilts} />, <Thing of={of} look="flies" y={88} scale={0.92} />],
+  [<Sprite picture={art.stilts} />, <Thing of={of} look="flies" y={66} scale={0.92} />],
   <Sprite picture={art.highStilts} />,
 ];
 /** On stilts it can still be given something: that reaches from their feet to its comb. */

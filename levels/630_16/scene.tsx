@@ -51,7 +51,7 @@ export const scene = (
     <node name="window" x={-250} y={300}>
       <Sprite picture={art.outside} />
       <Thing name="scarecrow" of="scarecrow" look="alone" y={-122} scale={0.7}>
-        <Prop name="crackers" of="firecracker" size={70} x={20} y={96} />
+        <Prop name="crackers" of="firecracker" size={112} x={40} y={70} />
       </Thing>
       <Sprite name="sash" picture={art.sash} />
       <Sprite name="breath" picture={art.sadBreath} active={false} />
