@@ -161,10 +161,10 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     await this.perform([
       ...composed,
       { who: 'wang', mood: 'shocked', meanwhile: true },
-      ...Array.from({ length: 8 }, (_, i) => ({ who: `cube${i + 1}`, to: { x: -178, y: 60, opacity: 0 }, seconds: 0.6, meanwhile: true })),
+      ...Array.from({ length: 8 }, (_, i) => ({ who: `cube${i + 1}`, to: { x: -190, y: 40, opacity: 0 }, seconds: 0.6, meanwhile: true })),
       { wait: 0.5 },
       { who: 'boby', look: 'drinks', how: 'jelly', sound: 'lv516_63_drink' },
-      { wait: 0.5 },
+      { wait: 1.2 },
       { who: 'boby', look: 'open', how: 'jelly', sound: 'lv516_63_burp' },
       ...allMourn({ look: 'startled' }, 0),
       { who: 'wang', mood: 'happy', pose: 'point', facing: 'left', says: lines.warm },

@@ -58,16 +58,28 @@ const cabinet = (front: Svg): Svg =>
   gauge(50, orange.dark, '里面', '+4°');
 const lids = pair(line('M24 -214Q42 -198 60 -214', ink.deep, 8)) + line('M-22 -150Q0 -166 22 -150', ink.deep, 7);
 const handle = box(78, -256, 16, 92, grey.dark, 8) + box(78, -260, 14, 88, white.light, 7);
+/** Its last wish, with a straw up to its mouth. */
+const iced =
+  path('M-62 -132H62L48 0H-48Z', white.light) +
+  path('M-53 -100H53L43 -9H-43Z', orange.light) +
+  [
+    [-24, -96, -12],
+    [22, -104, 14],
+    [-4, -60, 8],
+    [26, -52, -10],
+  ]
+    .map(([x = 0, y = 0, turn = 0]) => at(x, y, box(-18, -18, 36, 36, sky.base, 8) + box(-14, -15, 24, 22, white.light, 6), 1, turn))
+    .join('') +
+  line('M-14 -30L22 -176L124 -166', red.base, 11);
 export const fridge = {
   rests: picture(cabinet(lids + handle + at(86, -196, knot, 0.82))),
   drinks: picture(
     cabinet(
       pair(dot(42, -214, 25, white.light) + dot(38, -210, 13, ink.deep) + dot(33, -216, 5, white.light)) +
         dot(0, -152, 14, red.deep) +
-        line('M2 -152L-60 -120L-104 -60', pink.base, 10) +
         handle +
         at(86, -196, knot, 0.82),
-    ),
+    ) + at(-124, 14, iced),
   ),
   open: picture(
     cabinet(

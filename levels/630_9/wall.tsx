@@ -7,11 +7,15 @@ import * as art from './drawings';
 export const WallPieces = ({ isWhole = false }: { isWhole?: boolean }): Markup => {
   const name = (piece: string): string => (isWhole ? '' : piece);
   return [
-    // Beside the broom, which would hide who stays in his place.
-    <node name={name('manq')} x={isWhole ? 74 : 176} y={isWhole ? 112 : 50} scale={isWhole ? 1 : 1.5} active={isWhole}>
-      <Thing of="mannequin" look="suit" scale={0.72} />
-      <Sprite picture={art.wave} x={34} y={118} />
-    </node>,
+    // Beside the broom, which would hide who stays in his place; and so he isn't there when the wall goes home.
+    ...(isWhole
+      ? []
+      : [
+          <node name="manq" x={176} y={50} scale={1.5} active={false}>
+            <Thing of="mannequin" look="suit" scale={0.72} />
+            <Sprite picture={art.wave} x={34} y={118} />
+          </node>,
+        ]),
     <Sprite name={name('plank')} picture={art.plank} x={-104} active={isWhole} />,
     <Sprite name={name('broom')} picture={art.broom} x={106} active={isWhole} />,
     <Sprite name={name('floor')} picture={art.floor} y={60} active={isWhole} />,
