@@ -45,7 +45,9 @@ const sayings: readonly Reaction[] = [
   ],
   [
     ...both({ mood: 'scared', strikes: 'point' }),
-    { who: 'mess', to: { x: -620, angle: 20 }, ease: 'quadIn', sound: 'lv516_66_off' },
+    // First over their heads: behind them nobody would see it go.
+    { who: 'mess', to: { y: 190 }, ease: 'backOut' },
+    { who: 'mess', to: { x: -760, angle: 20 }, seconds: 0.8, ease: 'quadIn', sound: 'lv516_66_off' },
     { who: 'mess', shown: false },
   ],
   [
