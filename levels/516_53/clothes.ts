@@ -112,10 +112,27 @@ export const around = {
   ),
 };
 
-/** What comes flying: 130 wide around (0, 0). */
-const COAT = 'M-26 -54Q0 -42 26 -54L64 -30L52 22L36 16L40 56Q0 64 -40 56L-36 16L-52 22L-64 -30Z';
-export const coat = picture(
-  cut(COAT, at(0, 130, cloth(red, pink, 70))) + line('M0 -46V58', white.light, 8) + path('M-26 -54Q0 -42 26 -54L16 -30Q0 -24 -16 -30Z', white.base),
+/** What comes flying: a coat is 156 wide around (0, 0). */
+const COAT = 'M-22 -56Q0 -44 22 -56L46 -48L78 8L54 22L38 -6V56Q0 64 -38 56V-6L-54 22L-78 8L-46 -48Z';
+/** Whatever is behind it. */
+const hem = (outline: string): Svg => line(outline, white.light, 14);
+const padded = (ground: Ramp) =>
+  picture(
+    hem(COAT) +
+      cut(COAT, at(0, 130, cloth(ground, pink, 84))) +
+      line('M0 -46V58', white.light, 8) +
+      path('M-22 -56Q0 -44 22 -56L16 -30Q0 -24 -16 -30Z', white.base),
+  );
+/** What he sheds, and what is still to come: that is seen on red, too. */
+export const coat = padded(red);
+export const oneMore = padded(violet);
+const QUILT = 'M-44 -42H44Q68 -42 68 0Q68 42 44 42H-44Z';
+export const quilt = picture(
+  hem(QUILT) +
+    cut(QUILT, at(0, 130, cloth(teal, pink, 70))) +
+    line('M2 -42Q20 0 2 42M42 -42Q60 0 42 42', orange.base, 9) +
+    oval(-42, 0, 27, 42, white.base) +
+    line('M-42 -30Q-24 -28 -24 0Q-26 30 -44 28Q-58 24 -58 0Q-56 -18 -44 -16Q-36 -14 -37 0Q-38 12 -45 10', pink.dark, 6),
 );
 export const woolly = picture(
   path('M-44 16Q-46 -40 0 -42Q46 -40 44 16Z', orange.base) +

@@ -5,7 +5,7 @@ import { Gleaner } from 'kits/runner/Passers';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
-import { around, bare, behind, coat, pane, puddle, sill, snowmen, station, stove, twice, warm, woolly } from './clothes';
+import { around, bare, behind, coat, oneMore, pane, puddle, quilt, sill, snowmen, station, stove, twice, warm, woolly } from './clothes';
 import { lv516_53_LevelCtrl as LevelCtrl } from './controller';
 import { End } from './ending';
 
@@ -70,20 +70,20 @@ const hero = [
     </Sprite>
     <Sprite name="twice" picture={twice} active={false} y={276} />
     <node name="mmpf" active={false} y={216} scale={1.3}>
-      <Sprite name="hanbao" picture={coat} />
-      <Thing name="ji" of="quilt" look="folded" y={-46} scale={0.62} />
+      <Sprite name="hanbao" picture={oneMore} />
+      <Sprite name="ji" picture={quilt} />
       <Sprite name="kel" picture={woolly} scale={0.95} />
     </node>
   </node>,
-  <Sprite name="tenth" picture={coat} x={-128} y={94} scale={1.2} />,
+  <Sprite name="tenth" picture={oneMore} x={-128} y={94} scale={1.2} />,
 ];
 
 const falling = [
   <Falling name="hanbao" tone="red">
-    <Sprite picture={coat} />
+    <Sprite picture={oneMore} />
   </Falling>,
   <Falling name="ji" tone="red">
-    <Thing of="quilt" look="folded" y={-46} scale={0.62} />
+    <Sprite picture={quilt} />
   </Falling>,
   <Falling name="kel" tone="red">
     <Sprite picture={woolly} scale={0.95} />
