@@ -54,7 +54,7 @@ const hero = (
 
 const falling = [
   <Falling name="shu" tone="green">
-    <Thing of="textbook" y={-52} scale={1} />
+    <Sprite picture={open} y={2} scale={0.66} />
   </Falling>,
   <Falling name="shouji" tone="red">
     <Sprite picture={dancing} scale={0.76} angle={-6} />
