@@ -2,6 +2,7 @@ import type { Band, ItemType } from 'kits/runner/CounterRunner';
 import type { Offer, Offers } from 'kits/runner/GatePlate';
 import type { Cue } from 'kits/story/cues';
 import { lines } from './lines';
+import { letters } from './ship';
 
 export const GOAL = 360;
 
@@ -31,10 +32,25 @@ const sails = (vessel: string, hero: Omit<Cue, 'who'>, parents: 'waving' | 'pack
 });
 export const limits = [40, 120, GOAL];
 export const bands: readonly Band[] = [
-  sails('ring', { to: { y: -52 }, wears: { extras: ['swimRing'], hat: null }, hold: { R: 'spoon' }, mood: 'happy' }, 'waving'),
-  sails('raft', { to: { y: 62 }, wears: { extras: [], hat: null }, hold: { R: 'broom' }, mood: 'laughing' }, 'waving', lines.homework),
-  sails('boat', { to: { y: 104 }, wears: { extras: [], hat: 'straw' }, hold: { R: 'umbrella' }, mood: 'smug' }, 'waving', lines.sunscreen),
-  sails('ship', { to: { y: 226 }, wears: { extras: [], hat: 'cap' }, hold: { R: 'telescope' }, mood: 'cheeky' }, 'packed', lines.noodles),
+  sails('ring', { to: { y: -52 }, wears: { extras: ['swimRing'], hat: null, hold: {} }, hold: { R: 'spoon' }, mood: 'happy' }, 'waving'),
+  sails(
+    'raft',
+    { to: { y: 62 }, wears: { extras: [], hat: null, hold: { L: letters.mother } }, hold: { R: 'broom' }, mood: 'laughing' },
+    'waving',
+    lines.homework,
+  ),
+  sails(
+    'boat',
+    { to: { y: 104 }, wears: { extras: [], hat: 'straw', hold: { L: letters.mother } }, hold: { R: 'umbrella' }, mood: 'smug' },
+    'waving',
+    lines.sunscreen,
+  ),
+  sails(
+    'ship',
+    { to: { y: 226 }, wears: { extras: [], hat: 'cap', hold: { L: letters.father } }, hold: { R: 'telescope' }, mood: 'cheeky' },
+    'packed',
+    lines.noodles,
+  ),
 ];
 
 const more = (calc: '+' | 'x', num: number): Offer => ({ calc, num, tone: 'green' });

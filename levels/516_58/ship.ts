@@ -1,5 +1,6 @@
 import { picture } from 'art';
 import { TONES } from 'art/palette';
+import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
@@ -94,6 +95,20 @@ export const redPen = {
   grip: [16, 17],
   turn: 40,
 } as const;
+/** What she reads from on her way: below her chin, and beside her. The hand is at (0, 0). */
+const letter = (art: Svg) => ({
+  art:
+    path('M-104 -50H-14L4 -32V66H-104Z', cream.light) +
+    path('M-14 -50V-32H4Z', cream.dark) +
+    line('M-88 18H-12M-88 34H-12M-88 50H-40', wood.base, 5) +
+    art,
+  size: 32,
+  grip: [0, 0] as const,
+});
+export const letters = {
+  mother: letter(write(-54, -16, '救命', { size: 42, fill: red.base })),
+  father: letter(at(-54, -18, prop('steaming-bowl', 62))),
+};
 /** Large, and not in the colour of his shirt: it is what the last letter asked for. */
 export const noodles = {
   art:
