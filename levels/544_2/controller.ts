@@ -51,7 +51,11 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
     this.cancel(this.goOn);
     this.caldweight({ calc: '+', num: 18 });
     this.settle();
-    await this.perform([{ who: 'pour', clip: 'falls', sound: 'lv511_10_bubble' }, { wait: 0.4 }]);
+    await this.perform([
+      { who: 'tipped', shown: true, meanwhile: true },
+      { who: 'pour', clip: 'falls', sound: 'lv511_10_bubble' },
+      { who: 'tipped', clip: 'popOut' },
+    ]);
     this.used();
   }
 

@@ -76,6 +76,7 @@ const hero = (
         <Prop of="droplet" size={100} isCentred x={x} y={i === 1 ? -30 : 30} />
       ))}
     </node>
+    <Sprite name="tipped" picture={bucket} active={false} x={124} y={500} angle={112} />
     {/* Whoever pours holds the bucket above the crown. */}
     <node name="bed" width={330} height={510} anchorY={0} />
   </node>
