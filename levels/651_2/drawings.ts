@@ -25,6 +25,17 @@ export const iceBag = picture(
 );
 export const pole = picture(box(-4, -250, 8, 250, grey.dark, 4) + line('M0 -246H34V-232', grey.dark, 7));
 
+/** Open towards the road, for all who want to learn, and below both hands; the left one is at (0, 0). */
+export const notes = {
+  art:
+    box(-98, -18, 124, 136, teal.dark, 10) +
+    box(-90, -12, 108, 124, white.light, 6) +
+    write(-38, 34, '偏方', { size: 48, fill: red.base }) +
+    line('M-76 70H4M-76 86H4M-76 102H-30', grey.base, 6),
+  size: 32,
+  grip: [0, 0],
+} as const;
+
 /** Hot air. */
 export const shimmer = picture(
   times(3, (i) => line(`M-330 ${i * 26}q41 -18 82 0t82 0t82 0t82 0t82 0t82 0t82 0t82 0`, white.light, 7, `opacity="${0.34 - i * 0.08}"`)),

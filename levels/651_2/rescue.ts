@@ -1,6 +1,8 @@
+import { held } from 'art/figure';
 import type { Band, ItemType } from 'kits/runner/CounterRunner';
 import type { Offer, Offers, Side } from 'kits/runner/GatePlate';
 import type { Reaction } from 'kits/story/cues';
+import { notes } from './drawings';
 import { lines } from './lines';
 
 const FROST: Reaction = [
@@ -45,8 +47,9 @@ export const bands: readonly Band[] = [
 ];
 
 /** She has more good advice for the next time. */
-const READY = { who: 'nurse', pose: 'stand', mood: 'happy' } as const;
-const NOTED: Reaction = [{ who: 'nurse', pose: 'think', mood: 'puzzled', says: lines.noted }, READY];
+const READY = { who: 'nurse', pose: 'stand', mood: 'happy', hold: null } as const;
+const WRITES = { hold: { L: notes, R: held('pencil') } } as const;
+const NOTED: Reaction = [{ who: 'nurse', pose: 'think', mood: 'puzzled', wears: WRITES, says: lines.noted }, READY];
 /** Whoever doesn't choose gets what she has always used. */
 export const FAMILY: Reaction = [
   { who: 'tucked', clip: 'drop', sound: '110_4_8', meanwhile: true },
