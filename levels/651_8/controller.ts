@@ -62,6 +62,7 @@ export class lv651_8_LevelCtrl extends LevelCtrl_CounterRunner {
     this.remark = remark;
     if (this.said.has(remark)) return;
     this.said.add(remark);
+    if (remark === lines.bath) void this.clip('bathtub', 'leaves');
     await this.say('hero', remark);
   }
 

@@ -73,14 +73,22 @@ export const lost = (isDressed: boolean, isLight: boolean): Reaction => [
   { who: 'hero', mood: 'sad', wait: 2 },
 ];
 
+/** Around (0, 0), below three balloons. */
+export const FlyingBath = () => (
+  <node>
+    {[-36, 0, 36].map((x, i) => (
+      <Prop of="balloon" size={96} isCentred {...{ x }} y={i === 1 ? 84 : 64} angle={-x / 3} />
+    ))}
+    <Thing of="bath" look="foam" shadow={false} y={-50} scale={0.5} />
+  </node>
+);
 /** What he could do without is on a trip of its own. */
 const Flown = () => (
   <node name="flown" y={452} active={false}>
     <ClipPlayer usual="float" auto />
-    {[-36, 0, 36].map((x, i) => (
-      <Prop of="balloon" size={96} isCentred x={-196 + x} y={i === 1 ? 84 : 64} angle={-x / 3} />
-    ))}
-    <Thing of="bath" look="foam" shadow={false} x={-196} y={-50} scale={0.5} />
+    <node x={-196}>
+      <FlyingBath />
+    </node>
     <Prop of="balloon" size={84} isCentred x={20} y={60} />
     <Prop of="teddy-bear" size={84} isCentred x={20} y={-18} />
   </node>

@@ -7,7 +7,7 @@ import { LevelRoot } from 'kits/story/LevelRoot';
 import { Chair } from './chair';
 import { lv651_8_LevelCtrl as LevelCtrl } from './controller';
 import { limit, parapet } from './drawings';
-import { End } from './ending';
+import { End, FlyingBath } from './ending';
 
 const falling = [
   <Falling name="shutiao" tone="red">
@@ -47,6 +47,16 @@ const blown = clip(
   { active: { 0: true, 0.8: false }, scale: { 0: 0, 0.2: [1, 'backOut'], 0.8: 1 }, y: { 0: 0, 0.8: 60 }, opacity: { 0.5: 1, 0.8: 0 } },
   { onTop: true },
 );
+/** Up and away, for as long as he misses it. */
+const leaves = clip(
+  {
+    active: { 0: true, 3: false },
+    y: { 0: -90, 3: [170, 'sineInOut'] },
+    angle: { 0.75: 6, 1.5: -6, 2.25: 6, 3: 0 },
+    opacity: { 0: 0, 0.2: 1, 2.7: 1, 3: 0 },
+  },
+  { onTop: true },
+);
 const no = clip({ x: { 0.1: -9, 0.3: 9, 0.4: 0, 0.9: 0 } }, { onTop: true, loops: true });
 
 export const scene = (
@@ -67,6 +77,10 @@ export const scene = (
       <Prop name="kiss" of="red-heart" isCentred size={54} active={false} x={-150} y={400}>
         <ClipPlayer clips={{ blown }} />
       </Prop>
+      <node name="bathtub" active={false}>
+        <ClipPlayer clips={{ leaves }} />
+        <FlyingBath />
+      </node>
       <node name="xiaoman" active={false}>
         <Comes lane={-600} />
         {/* Whatever he catches on his way, she warns of the clothes. */}
