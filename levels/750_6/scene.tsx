@@ -32,6 +32,7 @@ export const scene = (
   <LevelRoot name="750_lv_6" panel="750_6">
     <LevelCtrl />
     <RunnerRoad
+      isClear
       side="hotel"
       light="evening"
       hint="按住阿飘，左右拖"
