@@ -134,7 +134,9 @@ export const geese = picture(
 
 /** All that is left of a harvest, between two fingers. */
 export const grain = picture(at(0, 0, oval(0, 0, 17, 9, yellow.dark) + oval(-3, -3, 11, 4, yellow.light), 1, -40));
-/** A single grain on a leaf, for a guest. */
+/** A single grain on a flat leaf, for a guest: it is what one sees first. */
+const KERNEL = 'M-25 0Q-12 -12 6 -10Q20 -8 25 0Q20 8 6 10Q-12 12 -25 0Z';
 export const serving = picture(
-  path('M-34 0Q-26 -22 0 -18Q28 -24 34 0Q0 14 -34 0Z', lime.base) + line('M-24 -3H22', lime.dark, 4) + oval(0, -12, 9, 5, yellow.base),
+  path('M-38 -4Q-18 -16 0 -12Q20 -18 38 -4Q0 12 -38 -4Z', lime.base) +
+    at(0, -22, line(KERNEL, walnut.dark, 7) + path(KERNEL, yellow.light) + line('M-14 1Q2 -3 16 1', orange.base, 3), 1, -20),
 );
