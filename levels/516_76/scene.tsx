@@ -32,7 +32,7 @@ const hero = (
         <node name="weapon1">
           <Worn on="thingR" />
           <Prop name="megaphone" of="megaphone" active={false} isCentred size={84} />
-          <Thing name="thermos" of="thermosCup" active={false} scale={0.6} y={-30} />
+          <Thing name="thermos" of="thermosCup" look="open" tone="teal" active={false} scale={0.75} y={-34} />
         </node>
       </Figure>
     }
@@ -86,7 +86,7 @@ const signs = [
   <Figure name="meetingFace" who="boss" look={{ ...CHILD, hat: 'horns' }} mood="furious" shadow={false} y={-118} scale={0.72} />,
   <Figure name="holidayFace" who="boss" look={{ ...CHILD, hat: 'halo' }} mood="love" shadow={false} y={-118} scale={0.72} />,
   <Prop name="horn" of="megaphone" size={170} isCentred />,
-  <Thing name="cup" of="thermosCup" y={-80} scale={1.4} />,
+  <Thing name="cup" of="thermosCup" look="open" tone="teal" y={-84} scale={1.3} />,
   <node name="rocketChair" y={-92} scale={0.7}>
     <Sprite picture={backs.rocketChair} />
     <Sprite picture={fronts.rocketChair} />
