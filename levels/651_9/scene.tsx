@@ -32,8 +32,8 @@ const falling = [
 ];
 const signs = [
   <node name="beef">
-    <Prop of="canned-food" isCentred size={56} y={-40} />
-    <Prop of="cow-face" isCentred size={20} y={-40} />
+    <Prop of="canned-food" isCentred size={104} y={-44} />
+    <Prop of="cow-face" isCentred size={46} y={-44} />
   </node>,
   <Thing name="pork" of="pig" look="startled" y={-104} scale={1.35} />,
 ];
