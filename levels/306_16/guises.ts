@@ -138,8 +138,8 @@ export const tools = picture(
     box(-112, -34, 224, 28, red.dark, 12) +
     box(-20, -22, 40, 30, yellow.base, 6),
 );
-/** Fits any nut. */
-export const wrench = picture(at(0, 0, prop('fish', 150), 1, -58));
+/** Fits any nut. It looks out of its case, or nobody would know what it is. */
+export const wrench = picture(at(0, -8, prop('fish', 170), 1, 52));
 export const coverUp = picture(paw(0, 0));
 export const wool = picture(at(0, 0, prop('yarn', 170)) + paw(-92, -8, 60) + line('M-140 6Q-200 60 -260 20', orange.base, 56));
 

@@ -35,8 +35,18 @@ export const visitor = picture(
     at(
       84,
       28,
-      box(-7, -88, 15, 92, red.base, 5) +
-        path('M-7 -88L0 -110L8 -88Z', red.dark) +
+      // The nib is below: with its tip up, it would be a candle.
+      at(
+        0,
+        4,
+        box(-9, -104, 18, 118, red.base, 8) +
+          box(-9, -78, 18, 8, white.light) +
+          line('M13 -98V-56', red.deep, 5) +
+          path('M-9 14H9L0 50Z', white.light) +
+          path('M-4 34H4L0 50Z', red.dark),
+        0.94,
+        8,
+      ) +
         oval(0, 8, 27, 24, orange.base) +
         oval(-20, 0, 10, 14, orange.base),
     ),

@@ -59,14 +59,15 @@ export const Leaks = () => (
     <Clue name="patch_4" x={-268} y={-40} w={130} h={110}>
       <Sprite picture={art.patch} />
     </Clue>
-    <Figure name="guard" who="guard" mood="smug" pose="showLeg" x={-90} y={-280} scale={0.9}>
+    <Sprite name="leak" picture={art.leak} x={-10} y={-310} />
+    <Figure name="guard" who="guard" look={{ sewn: [art.onDuty] }} mood="smug" pose="showLeg" x={-90} y={-280} scale={0.9}>
       <BubbleAt place="../guardsWords" firm />
     </Figure>
     {/* Above him: as soon as the cork is out, there would seem to be more room above her. */}
     <node name="guardsWords" x={-72} y={150} />
-    <Prop name="shoe" of="mans-shoe" size={74} x={-210} y={-310} />
-    <Clue name="toe_2" x={-26} y={-276} w={130} h={90}>
-      <Sprite name="fountain" picture={art.fountain} y={-20} />
+    <Sprite name="shoe" picture={art.shoe} x={-214} y={-322} scale={0.8} />
+    <Clue name="toe_2" x={-10} y={-276} w={150} h={100}>
+      <Sprite name="fountain" picture={art.fountain} y={-34} />
     </Clue>
     {/* His foot, and the spray at it. */}
     <Also name="spray_2" x={-30} y={-204} w={100} h={60} />

@@ -1,14 +1,14 @@
 /** A boat that leaks, and the lucky carp that comes in. */
 
 import { picture } from 'art';
-import type { Held } from 'art/figure';
-import { TONES } from 'art/palette';
+import type { Held, Sewn } from 'art/figure';
+import { SKIN, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, dot, flip, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { orange, yellow, red, white, ink, sky, cream, pink, wood, walnut, grey, green, lime, teal, sand, blue } = TONES;
+const { orange, yellow, red, white, ink, sky, cream, pink, wood, walnut, grey, green, lime, teal, sand, blue, violet } = TONES;
 
 // the carp
 
@@ -122,7 +122,35 @@ export const potato = picture(
     pair(dot(12, -2, 4, ink.deep)) +
     line('M-8 14Q0 20 8 14', ink.deep, 4),
 );
-export const fountain = picture(spout('M-8 0Q-14 -64 -52 -54M0 0V-70M8 0Q14 -64 52 -54') + oval(0, 4, 60, 14, sky.base, 'opacity=".8"'));
+/** Between the planks, below his toe. */
+export const leak = picture(oval(0, 4, 86, 20, sky.base, 'opacity=".8"') + oval(0, 2, 40, 10, walnut.deep));
+export const fountain = picture(spout('M-30 2Q-40 -66 -82 -40M30 2Q40 -66 82 -40'));
+const toes = [
+  [20, 37, 8],
+  [27, 28, 7],
+  [31, 19, 6],
+].map(([x = 0, y = 0, r = 0]) => dot(x, y + 1.5, r, SKIN.brown) + dot(x, y, r, SKIN.tan));
+/** His other foot, without its shoe: the large toe is the stopper. */
+export const onDuty: Sewn = {
+  bone: 'footR',
+  art: at(
+    0,
+    0,
+    path('M-13 -11H8C29 -10 35 6 32 24Q20 50 0 48Q-12 44 -13 30C-15 20 -25 14 -22 2Q-20 -9 -13 -11Z', SKIN.tan) +
+      toes.join('') +
+      oval(1, 49, 14, 17, SKIN.brown) +
+      oval(0, 47, 14, 17, SKIN.tan) +
+      oval(0, 54, 7, 6, white.light),
+    1.18,
+  ),
+};
+/** What he usually has on it. */
+export const shoe = picture(
+  path('M-40 -30H4C14 -12 30 -14 46 -8Q60 -2 58 16H-40Z', violet.base) +
+    oval(-18, -30, 22, 8, violet.deep) +
+    line('M10 -14L20 -24M22 -8L32 -18', white.light, 5) +
+    box(-43, 12, 104, 12, violet.deep, 6),
+);
 export const drop = picture(path('M0 -20q-18 28 0 38q18 -10 0 -38Z', sky.base));
 export const patch = picture(at(0, 0, prop('adhesive-bandage', 110)) + line('M-74 -40L-88 -52M74 -40L88 -52M0 -58V-76', white.light, 7));
 export const brims = picture(spout('M-44 -10Q-66 -6 -66 36M44 -10Q66 -6 66 36'));

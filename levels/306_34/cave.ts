@@ -4,6 +4,7 @@ import { picture } from 'art';
 import { rays } from 'art/components/ui/Rays';
 import { TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
+import { prop } from 'art/props';
 import { at, box, chance, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
@@ -109,6 +110,11 @@ export const tip = picture(
     path('M-50 34L-36 74L-20 36Z', red.base),
 );
 export const hush = picture(write(0, 0, '嘘！', { size: 44, fill: white.light, rim: violet.deep, rimWidth: 10 }));
+
+const rubberHorns = pair(path('M7 -33C9 -50 18 -58 30 -64C35 -48 31 -36 23 -27Z', red.base)) + line('M-25 -29Q0 -42 25 -29', ink.base, 3);
+/** On a rubber band: around the middle of a dog's head. He believes that he is one of them. */
+export const horns = picture(rubberHorns);
+export const guardDragon = picture(at(0, 3, prop('dog-face', 52)) + at(0, 4, rubberHorns, 0.54));
 
 /** Her tail goes all around it. */
 export const coil = picture(

@@ -57,7 +57,13 @@ export class LevelCtrl_306_34 extends FindLevel {
       { who: 'wardrobe', look: 'closed', how: 'jelly', sound: 'lv306_doorCloseLock' },
       () => this.onTap('wardrobe', () => this.clip('hush', 'whispers')),
     ],
-    4: [{ who: 'dog', look: 'startled', how: 'jelly' }, taken('few_4'), { who: 'dog', look: 'sits', how: 'jelly' }],
+    4: [
+      // He gets up, and his horns with him.
+      { who: 'horns', to: { x: 0, y: 98, angle: 0 }, seconds: 0 },
+      { who: 'dog', look: 'startled', how: 'jelly' },
+      taken('few_4'),
+      { who: 'dog', look: 'sits', how: 'jelly' },
+    ],
     5: taken('range_5'),
     61: this.emptied('sock_61', 'red1', 'limp'),
     62: this.emptied('sock_62', 'red2', 'limp'),

@@ -1,6 +1,6 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
-import { coil, gala, wings } from './cave';
+import { coil, gala, horns, wings } from './cave';
 import { DRAGON } from './dragons';
 import { bundle } from './gold';
 
@@ -14,7 +14,9 @@ export const SavedAgain = (): Markup => (
     <Sprite picture={coil} y={-330} />
     <Figure name="poor" who="boy" look={DRAGON} mood="crying" pose="stand" hold={{ R: 'red-envelope' }} x={-232} y={-440} scale={1.1} />
     <Prop of="coin" size={70} x={170} y={-440} />
-    <Thing of="dog" look="sits" x={256} y={-440} />
+    <Thing of="dog" look="sits" x={256} y={-440}>
+      <Sprite picture={horns} y={98} />
+    </Thing>
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );

@@ -98,7 +98,8 @@ export const Wardrobe = (): Markup => (
     </Thing>
     <node name="inside" active={false}>
       <Dragon name="father" who="father" costume="pyjamas" mood="scared" pose="hush" x={0} y={20} scale={0.72} />
-      <Gold name="lap_3" picture={gold.hoard} x={0} y={24} active />
+      {/* Up to his chest: a finger is on his lips. */}
+      <Gold name="lap_3" picture={gold.hoard} x={0} y={24} scale={0.8} active />
     </node>
     <Sprite name="hush" picture={art.hush} y={210} active={false}>
       <ClipPlayer clips={{ whispers }} />
@@ -118,5 +119,6 @@ export const Front = (): Markup => [
   <Gold name="few_4" picture={gold.few} x={170} y={-450} />,
   <Thing name="dog" of="dog" look="sleeps" x={170} y={-452} scaleX={-0.95} scaleY={0.95}>
     <Cover moves={{ x: 92, y: 130 }} sound="lv306_34_dog" shows={['../few_4']} />
+    <Sprite name="horns" picture={art.horns} x={26} y={36} angle={-5} />
   </Thing>,
 ];

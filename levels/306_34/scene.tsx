@@ -11,7 +11,7 @@ import * as art from './cave';
 import { LevelCtrl_306_34 as LevelCtrl } from './controller';
 import { Dragon } from './dragons';
 import { SavedAgain } from './ending';
-import { bank, fat } from './gold';
+import { bank, fat, lid } from './gold';
 import { Bed, Front, Hanging, Walls, Wardrobe, Window } from './places';
 import { Savings } from './Savings';
 
@@ -46,10 +46,10 @@ export const scene = (
       </Thing>
     </Panorama>
     <FindBar inRow={5} shows={1.2} titles={['被窝', '吊灯', '爸爸', '看门龙', '窗帘', '袜子', '石墙', '存钱罐', '全家福', '饺子']}>
-      <Prop of="bed" size={52} isCentred />
+      <Sprite picture={lid} y={-10} scale={0.2} />
       <Prop of="light-bulb" size={52} isCentred />
       <Prop of="dragon-face" size={52} isCentred />
-      <Prop of="dog-face" size={52} isCentred />
+      <Sprite picture={art.guardDragon} />
       <Prop of="sunrise-over-mountains" size={52} isCentred />
       <Sprite picture={fat} scale={0.44} />
       <Prop of="brick" size={52} isCentred />
