@@ -205,8 +205,9 @@ export abstract class Crossings extends StoryLevel {
     await tween(person).by(0.8, { y: DEEP }, 'backOut').done;
     person.moveTo(this.node_2);
     this.lands(person, '004');
+    // As long as it is spoken of.
+    void this.perform([{ who: 'mole', clip: 'popIn' }, { wait: 2 }, { who: 'mole', clip: 'popOut' }]);
     await this.goesOn(person);
-    await this.perform([{ who: 'mole', clip: 'popIn' }, { wait: 0.8 }, { who: 'mole', clip: 'popOut' }]);
     tween(this.find('hole_2')).to(0.5, { opacity: 0 });
   }
 

@@ -142,12 +142,16 @@ export const buns = picture(
     write(-14, -90, '包子', { size: 52, fill: white.light }) +
     line('M-44 -156q-16 -14 0 -28t0 -26M2 -156q-16 -14 0 -28t0 -26', white.light, 9),
 );
+/** With its own hole, and a number of its own. */
 export const mole = picture(
-  path('M-44 0Q-52 -100 0 -104T44 0Z', walnut.deep) +
-    pair(dot(17, -66, 6, ink.deep) + oval(44, -26, 14, 10, pink.base)) +
-    dot(0, -52, 13, pink.base) +
-    box(-30, -150, 60, 44, white.light, 4) +
-    write(0, -128, '9号', { size: 28, fill: red.dark }),
+  path('M-48 0Q-56 -104 0 -108T48 0Z', walnut.base) +
+    pair(dot(18, -70, 9, white.light) + dot(17, -69, 6, ink.deep)) +
+    oval(0, -48, 17, 13, pink.base) +
+    path('M-74 12Q-62 -18 -26 -14Q0 -24 26 -14Q62 -18 74 12Z', walnut.deep) +
+    pair(oval(40, -20, 17, 11, pink.base)) +
+    line('M0 -100V-116', wood.dark, 8) +
+    box(-48, -174, 96, 62, white.light, 8) +
+    write(0, -141, '9号', { size: 46, fill: red.dark }),
 );
 export const brakes = flat(write(0, 0, '吱——！', { size: 74, fill: yellow.base, rim: ink.deep, rimWidth: 18 }));
 

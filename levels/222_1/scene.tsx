@@ -204,11 +204,12 @@ export const scene = (
     <Cars of={RIGHT} from="right" />
     <Sprite name="brakes" picture={art.brakes} x={0} y={-250} active={false} />
     <Thing name="hole_2" of="pothole" look="hole" x={143} y={-414} active={false} />
-    <Sprite name="mole" picture={art.mole} x={143} y={-416} active={false} />
     <node name="node_2" />
     <node name="words" x={225} y={-120} />
     <node name="beside" x={72} y={-225} />
     <NearKerb />
+    {/* Before all that stands there, or nobody would see who else is in the queue. */}
+    <Sprite name="mole" picture={art.mole} x={72} y={-596} active={false} />
     <Sprite name="splash" picture={art.splash} opacity={0} />
     <Pressed />
   </LevelRoot>
