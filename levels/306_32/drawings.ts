@@ -317,9 +317,7 @@ export const lily = picture(
     path('M-12 -8Q-44 -20 -42 -38Q-16 -36 -4 -8ZM12 -8Q44 -20 42 -38Q16 -36 4 -8Z', pink.light),
 );
 /** On its edge: lying flat, nobody would take it for a coin. */
-export const wonky = picture(
-  box(-92, -104, 184, 22, wood.base, 8) + line('M-70 -84V0M70 -84V-50', wood.dark, 14) + at(70, -29, prop('coin', 64)),
-);
+export const wonky = picture(box(-92, -104, 184, 22, wood.base, 8) + line('M-70 -84V0M70 -84V-50', wood.dark, 14) + at(70, -29, prop('coin', 64)));
 
 const paper = (w: number, h: number): Svg => box(-w / 2, -h / 2 + 8, w, h, sand.dark, 24) + box(-w / 2, -h / 2, w, h, cream.light, 24);
 export const eye = picture(
