@@ -1,6 +1,6 @@
 import { Figure } from 'art/components';
 import { ListenerManager, ListenerType } from 'services';
-import { openLevel, type Pace } from 'testing';
+import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 import { LevelCtrl_316_8 } from './controller';
 import { hints, lines } from './lines';
@@ -91,13 +91,19 @@ test('the hand doesn’t lie on what somebody says about the charm, and comes ag
   await level.until(() => level.sees('guidehand'), { within: 12 });
 });
 
-test('she doesn’t laugh when what would let her sleep slides off', async () => {
+/** The flat is empty, and she has gone to bed. */
+const inBed = async (): Promise<Level> => {
   const level = await openLevel('316_8');
   await level.drag('item_1', 'rusher');
   await level.drag('wazi_1', 'item_3');
   await level.until('button', { within: 20 });
   await level.tap('button');
   await level.until('pea_seed', { within: 10 });
+  return level;
+};
+
+test('she doesn’t laugh when what would let her sleep slides off', async () => {
+  const level = await inBed();
   const faces = new Set<string>();
   for (const place of ['tiepi_2', 'sangshi_5', 'girl_2']) {
     await level.drag('wood', place);
@@ -110,12 +116,7 @@ test('she doesn’t laugh when what would let her sleep slides off', async () =>
 });
 
 test('who is still in the bedroom isn’t glad when the others are shut out', async () => {
-  const level = await openLevel('316_8');
-  await level.drag('item_1', 'rusher');
-  await level.drag('wazi_1', 'item_3');
-  await level.until('button', { within: 20 });
-  await level.tap('button');
-  await level.until('pea_seed', { within: 10 });
+  const level = await inBed();
   for (const [thing, to, left] of [
     ['tiepi_1', 'tiepi_2', 'sangshi_6'],
     ['wood', 'window', 'sangshi_5'],
