@@ -127,9 +127,10 @@ export const basket = picture(
     box(-46, -128, 92, 24, ink.deep, 12) +
     pair(dot(19, -116, 8, white.light) + dot(19, -116, 4, ink.deep)),
 );
+/** Of a crown, wider than the yellow robe behind them, and dark where they hang from: else they would be its pattern. */
 export const beads = picture(
-  times(5, (i) =>
-    at(-48 + i * 24, 6, line('M0 0V42', yellow.base, 3) + dot(0, 14, 6, red.base) + dot(0, 30, 6, yellow.base) + dot(0, 44, 6, red.base)),
+  times(7, (i) =>
+    at(-93 + i * 31, 6, line('M0 -30V54', ink.deep, 4) + dot(0, 8, 9, red.base) + dot(0, 30, 9, white.light) + dot(0, 52, 9, red.base)),
   ),
 );
 

@@ -105,7 +105,8 @@ export const Pearl = (): Markup => (
     <Sprite name="pearl" picture={art.pearl} scale={1.7} active={false}>
       <ClipPlayer clips={{ rolls }} />
     </Sprite>
-    <Noise name="mine" text="嘿嘿" y={270} size={70} />
+    {/* Below its eyes. */}
+    <Noise name="mine" text="嘿嘿" y={165} size={70} />
   </>
 );
 /** A basket sits down on what it finds. */
