@@ -82,7 +82,7 @@ test('whoever takes a jar by its sign has a sweet in his hand', async () => {
 test('a sweet for the tool that sticks out of a thing is for that thing, and not for its neighbour', async () => {
   const level = await openLevel('509_8');
   await goOn(level, 'goose', 'bicycle');
-  const tools = { road: at(73, -280), mountain: at(-27, 133) };
+  const tools = { road: at(73, -253), mountain: at(-27, 133) };
   for (const [name, tool] of Object.entries(tools)) {
     await level.drag('jars/future', tool);
     expect(level.at(name).the(LevelTargetItem).interactable, name).toBe(false);

@@ -186,9 +186,10 @@ export const Road = (): Markup => (
     corners={[
       [-225, -55],
       [-225, 55],
-      [-95, 140],
-      [-40, 140],
-      [115, 95],
+      // A sweet that covers the spade's handle, or the tip of the cone, has its middle a little above it.
+      [-100, 160],
+      [-35, 160],
+      [115, 120],
       [225, 55],
       [225, -55],
     ]}
