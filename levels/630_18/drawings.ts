@@ -194,7 +194,7 @@ export const torch = picture(
 export const gleam = picture(
   glow(
     times(10, (i) => at(0, 0, path('M0 0L-130 -900H130Z', yellow.light, 'opacity=".5"'), 1, i * 36 + 18)) +
-      [330, 250, 170].map((r) => dot(0, 0, r, yellow.light, 'opacity=".4"')).join(''),
+      [245, 185, 125].map((r) => dot(0, 0, r, yellow.light, 'opacity=".4"')).join(''),
   ),
 );
 export const pearl = picture(dot(0, 0, 30, white.dark) + dot(-2, -3, 27, white.light) + sheen(-10, -12, 0.7));

@@ -46,7 +46,8 @@ const opens = clip(
 /** On the walls and the road, below all that can be read. */
 export const Gleam = (): Markup => (
   <node name="lit" y={-270}>
-    <Sprite name="gleam" picture={art.gleam} active={false}>
+    {/* So large that no ray ends in the sky, on a tall phone either. */}
+    <Sprite name="gleam" picture={art.gleam} scale={1.35} active={false}>
       <ClipPlayer clips={{ shines }} />
     </Sprite>
   </node>
