@@ -148,7 +148,6 @@ export const tomorrow = picture(
 // What children have in their hands and around them
 const RIDER = (art: Svg, size: number, grip: readonly [number, number] = [16, 24]) => ({ art: at(16, 16, art, 32 / 200), size, grip });
 export const inHand = {
-  dragon: RIDER(at(0, -20, sugarDragon, 1), 130, [16, 28]),
   cage: RIDER(at(0, 90, cricket, 0.9), 130, [16, 4]),
   ball: RIDER(prop('basketball', 180), 84, [16, 16]),
   snow: RIDER(at(0, 0, snow, 2), 84),
@@ -157,7 +156,8 @@ export const inHand = {
 };
 /** Before the body: in a hand it would be behind the head. */
 export const carried = at(24, 4, prop('kite', 180));
-export const ridden = at(18, -70, at(0, 0, horseHead, 0.62) + line('M-4 26L-64 66', wood.dark, 9), 1, 0);
+export const licked = at(44, -40, sugarDragon, 0.8);
+export const ridden = at(48, -44, at(0, 0, horseHead, 0.62) + line('M-4 26L-64 66', wood.dark, 9), 1, 0);
 export const flying = bubbleBall(150);
 export const fizzing = at(0, 0, flame + path('M-36 20L-70 66L-34 58ZM36 20L70 66L34 58Z', yellow.base) + bottle, 1.1, 60);
 export const spinner = picture(

@@ -3,7 +3,7 @@ import type { MoodName, MoveName } from 'art/figure';
 import type { Held, Look } from 'art/figure/types';
 import type { Svg } from 'art/svg';
 import type { Cue } from 'kits/story/cues';
-import { carried, fizzing, flying, inHand, ridden } from './drawings';
+import { carried, fizzing, flying, inHand, licked, ridden } from './drawings';
 
 interface Gift {
   readonly mood: MoodName;
@@ -19,8 +19,7 @@ const holds = (thing: Held): Partial<Look> => ({ hold: { R: thing } });
 const wears = (art: Svg): Partial<Look> => ({ hold: {}, sewn: [{ bone: 'hip', art, isHigh: true }] });
 
 export const GIFTS: Readonly<Record<number, Gift>> = {
-  // In the hand on our side: the other one swings behind the head.
-  1: { mood: 'love', move: 'walk', look: { hold: { L: inHand.dragon } } },
+  1: { mood: 'love', move: 'walk', look: wears(licked) },
   2: { mood: 'laughing', move: 'dash', look: wears(carried), up: 40, sound: 'lv316_transition' },
   3: { mood: 'happy', move: 'tiptoe', look: holds(inHand.cage), sound: 'lv316_23_cricket' },
   4: { mood: 'cheeky', move: 'jump', look: wears(ridden), sound: 'lv316_23_horse' },
