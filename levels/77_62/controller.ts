@@ -38,8 +38,7 @@ export class LevelCtrl_77_62 extends TaskLevel {
     fatherHalf: [[() => this.perform(this.hurts('btn1', 'mother3'))]],
     motherHalf: [[() => this.perform(this.find('btn2').active ? this.hurts('btn2', 'father3') : this.hurts('btn1', 'mother3'))]],
   };
-  // Not those of the last question: the phone lies in her hand, and a tap there is meant for it.
-  override asked = ['father1', 'mother1', 'baby1'];
+  override asked = ['father1', 'mother1', 'baby1', 'father3', 'face3'];
   override claimed: Reaction = [
     { who: 'baby1', mood: 'crying', move: 'cry', sound: '77_62_cry', meanwhile: true },
     { who: 'father1', mood: 'shocked', meanwhile: true },

@@ -154,7 +154,10 @@ const Family = (): Markup => [
     x={244}
     y={-370}
     scale={1.1}
-  />,
+  >
+    {/* Her hand is at the phone, and a tap there is meant for that. */}
+    <node name="face3" x={-40} y={302} width={130} height={184} />
+  </Shadow>,
 ];
 /** All that has been done for his vote. */
 const Bribes = (): Markup => [
