@@ -57,7 +57,7 @@ export const WHOLE: readonly Reaction[] = [
   [{ who: 'spirit', mood: 'laughing', clip: 'jelly', sound: 'clean_over' }],
   [
     { who: 'dino', pose: 'haunt', mood: 'furious' },
-    { who: 'roar', clip: 'popIn', wait: 0.6 },
+    { who: 'roar', clip: 'popIn', wait: 1 },
     { who: 'roar', clip: 'fadeOut' },
   ],
 ];
