@@ -67,6 +67,9 @@ test.each(['hammerNode', 'publicPhoneNode'])('%s gets him a seat among the child
   const door = level.place('lock');
   await level.drag(trap, { x: door.x - 140, y: door.y - 240 });
   await level.run({ seconds: 2 });
+  // Nor has it on the carpet beside him.
+  await level.drag(trap, level.at('boyNode').toWorld({ x: 135, y: 140 }));
+  await level.run({ seconds: 2 });
   expect(level.sees(trap)).toBe(true);
   await level.drag(trap, 'boyNode');
   await level.until(() => level.result, { within: 20 });

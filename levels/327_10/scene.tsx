@@ -33,7 +33,7 @@ const Gift = (): Markup => <Draggable refusedBy={REFUSING} />;
 /** He stands before the door: what strikes the wood beside his head hasn't met him. */
 const meetsHim: Draggable['accepts'] = ({ parent }, _, trap) => !parent || !isInside(parent.at('lock'), middle(trap.worldBox()));
 /** In the end there is little else left: nothing may ask for it then. */
-const Trap = (): Markup => <Draggable refusedBy={REFUSING} accepts={meetsHim} glints={false} />;
+const Trap = (): Markup => <Draggable refusedBy={REFUSING} accepts={meetsHim} hits="itself" glints={false} />;
 type Place = Pick<NodeFields, 'x' | 'y'>;
 const at = (x: number, y: number): Place => ({ x, y });
 
