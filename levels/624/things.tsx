@@ -21,7 +21,18 @@ const turns = clip({ scaleY: { 0.32: [-1, 'sineInOut'], 0.65: [1, 'sineInOut'] }
 const heaves = clip({ angle: { 1.1: [9, 'sineInOut'], 2.2: [0, 'sineInOut'] } }, { onTop: true, loops: true });
 
 /** On a finger it is pulled long. */
-const Given = ({ id, pulled, ...plan }: { id: number; pulled?: Picture; onto?: string[]; forgivesTaps?: false; glints?: false }): Markup => (
+const Given = ({
+  id,
+  pulled,
+  ...plan
+}: {
+  id: number;
+  pulled?: Picture;
+  onto?: string[];
+  forgivesTaps?: false;
+  glints?: false;
+  hits?: 'itself';
+}): Markup => (
   <>
     <ItemId Id={id} />
     <Draggable onto={['meinv', 'way']} {...(pulled && { shownAs: './ghost', isCentred: true })} hitSound="right" missSound="err" {...plan} />
@@ -45,7 +56,8 @@ export const Dragon = () => (
     <Sprite name="tail" picture={art.tail} x={152} y={-280}>
       <ClipPlayer clips={{ heaves }} auto />
       {/* He only wakes when she has hold of him, and then she has lost. */}
-      <Given id={1} onto={['meinv']} forgivesTaps={false} glints={false} />
+      {/* It loses only on her, not beside her. */}
+      <Given id={1} onto={['meinv']} hits="itself" forgivesTaps={false} glints={false} />
     </Sprite>
   </node>
 );
