@@ -22,8 +22,6 @@ export const lamp = picture(
     path('M20 -424H76L66 -384H30Z', yellow.base) +
     box(16, -432, 64, 10, ink.dark, 5),
 );
-/** Around a pile of exercise books, which could be planks. */
-export const strap = flat(box(-50, -26, 100, 52, white.light, 6) + write(0, 0, '作业', { size: 42, fill: red.dark }));
 export const rock = picture(
   path('M-160 110Q-176 30 -120 14Q-70 -8 0 0Q90 -14 130 10Q180 30 200 110Z', grey.dark) +
     path('M-150 60Q-150 24 -112 14Q-70 -8 0 0Q90 -14 130 10Q60 30 10 20Q-80 24 -150 60Z', grey.base) +

@@ -20,15 +20,9 @@ export const Ashore = (): Markup => (
       y={-380}
       scale={1.4}
     />
-    <Thing of="homeworkPile" look="high" x={-240} y={-560} scale={2.1}>
-      <Sprite picture={art.strap} y={74} />
-    </Thing>
-    <Thing of="homeworkPile" look="high" x={0} y={-590} scale={2.3}>
-      <Sprite picture={art.strap} y={74} />
-    </Thing>
-    <Thing of="homeworkPile" look="high" x={240} y={-560} scale={2.2}>
-      <Sprite picture={art.strap} y={74} />
-    </Thing>
+    <Thing of="homeworkPile" look="high" x={-240} y={-560} scale={2.1} />
+    <Thing of="homeworkPile" look="high" x={0} y={-590} scale={2.3} />
+    <Thing of="homeworkPile" look="high" x={240} y={-560} scale={2.2} />
   </node>
 );
 
@@ -74,9 +68,7 @@ export const Below = (): Markup => (
         <ClipPlayer clips={{ rises }} auto />
       </Sprite>
     ))}
-    <Thing of="homeworkPile" look="high" x={-310} y={-400} scale={0.8}>
-      <Sprite picture={art.strap} y={74} />
-    </Thing>
+    <Thing of="homeworkPile" look="high" x={-310} y={-400} scale={0.8} />
     <node name="poster" y={85} width={700} height={1050} />
     <PanelBar />
   </node>

@@ -79,9 +79,7 @@ export const scene = (
       <Sprite picture={art.lamp} x={-330} y={-196} />
       <Sprite name="jp" picture={art.passage} x={-292} y={24} angle={-12} scale={0.86} active={false} />
       <Sprite picture={art.pier} x={-86} y={-170} />
-      <Thing name="homework" of="homeworkPile" look="high" x={-318} y={-182} scale={0.9}>
-        <Sprite picture={art.strap} y={74} />
-      </Thing>
+      <Thing name="homework" of="homeworkPile" look="high" x={-318} y={-182} scale={0.9} />
       {/* Beside her they would lie behind the heap. */}
       <Prop name="saoba" of="running-shoe" size={90} x={-308} y={-74} active={false} />
     </node>
