@@ -129,8 +129,9 @@ export const Hot = (): Markup => (
     <Thing name="palm" of="palmTree" {...AT.exit} scale={0.6} />
     <Thing of="fridge" look="open" {...AT.fridge} scale={0.6} />
     <Thing name="reader" of="penguin" x={AT.fridge.x - 10} y={AT.fridge.y + 16} scale={0.62} />
-    <Figure name="popper" who="ghost" mood="laughing" pose="cheer" x={AT.snow.x} y={AT.snow.y - 150} scale={0.84} shadow={false} />
-    <Sprite picture={truth.popper} x={AT.snow.x} y={AT.snow.y - 74} />
+    {/* He and what he makes fit into the glass together: his face alone doesn't tell why the snow is sweet. */}
+    <Figure name="popper" who="ghost" mood="laughing" pose="cheer" x={AT.snow.x} y={AT.snow.y - 79} scale={0.58} shadow={false} />
+    <Sprite picture={truth.popper} x={AT.snow.x} y={AT.snow.y - 18} scale={0.75} />
     <node {...AT.snow}>
       <Snowfall picture={truth.popcorn} />
     </node>
