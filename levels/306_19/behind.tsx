@@ -21,12 +21,12 @@ export const Behind = () => (
         <Clue name="van_5" x={-230} y={196} w={230} h={150}>
           <Sprite name="van" picture={art.van} y={-64} scale={0.66} />
         </Clue>
-        <Clue name="zebra_3" x={-288} y={0} w={140} h={110}>
+        <Clue name="zebra_3" x={-284} y={-34} w={150} h={120}>
           <Sprite name="zebra" picture={art.zebra} y={-46} scale={0.76} />
         </Clue>
-        <Clue name="lids_4" x={284} y={-214} w={140} h={140}>
-          <Sprite name="lids" picture={art.lids} y={-48} scale={0.84} />
-          <Thing of="enamelMug" look="tea" y={20} scale={0.66} />
+        <Clue name="lids_4" x={270} y={-214} w={170} h={150}>
+          <Sprite name="lids" picture={art.lids} x={14} y={-48} scale={0.84} />
+          <Thing of="enamelMug" look="tea" x={14} y={20} scale={0.66} />
         </Clue>
         <Sprite name="sign" picture={art.sign} x={292} y={180} scale={0.84} />
         <Sprite picture={art.branch} x={236} y={366} />

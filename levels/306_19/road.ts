@@ -81,16 +81,20 @@ export const price = picture(
     write(0, -30, '一米', { size: 40 }) +
     write(0, 18, '99元', { size: 46, fill: red.base }),
 );
-/** Folded in three like a quilt: its stripes go on from layer to layer. */
+/** Folded in three like a quilt. One looks down on it as on any crossing: stripes that hang would be an awning. */
 export const zebra = picture(
-  path('M-92 -96L-66 -136H66L92 -96Z', ink.light) +
-    times(4, (i) => path(`M${-80 + i * 46} -96L${-58 + i * 33} -136h18L${-56 + i * 46} -96Z`, white.light)) +
-    times(3, (i) => box(-96, -34 - i * 32, 192, 30, ink.base, 15) + times(4, (j) => box(-80 + j * 46, -34 - i * 32, 24, 30, white.light))),
+  oval(0, 0, 112, 12, ink.deep, 'opacity=".3"') +
+    times(2, (i) => box(-102, -24 - i * 22, 204, 24, ink.deep, 12) + line(`M-88 ${-15 - i * 22}H88`, grey.base, 5)) +
+    path('M-100 -48L-66 -128Q-64 -134 -56 -134H56Q64 -134 66 -128L100 -48Q0 -34 -100 -48Z', ink.base) +
+    times(5, (i) => path(`M${-86 + i * 38} -48L${-57 + i * 25} -126h14L${-64 + i * 38} -48Z`, white.light)),
 );
+/** One leans at the pile, so that it can be seen what they are. */
+const lid = dot(0, 0, 52, grey.deep) + dot(-2, -2, 47, grey.base) + dot(-2, -2, 38, grey.dark) + write(-2, -2, '雨', { size: 50, fill: white.light });
 export const lids = picture(
   times(4, (i) => oval(0, -14 - i * 22, 86, 26, grey.deep) + oval(0, -20 - i * 22, 86, 26, grey.base)) +
     oval(0, -86, 62, 17, grey.dark) +
-    line('M-40 -86H40M-20 -94V-78M20 -94V-78', grey.light, 5),
+    line('M-40 -86H40M-20 -94V-78M20 -94V-78', grey.light, 5) +
+    at(-66, -34, lid, [0.94, 1]),
 );
 export const van = picture(
   at(-20, -206, at(0, 60, bale(210, 30))) +
