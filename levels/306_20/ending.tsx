@@ -21,7 +21,8 @@ export const NextSeason = (): Markup => (
       </Sprite>
     ))}
     <Prop of="peacock" size={350} x={-206} y={-110} />
-    <Prop of="octopus" size={270} x={226} y={96} />
+    {/* On his elbow: behind him only half of its face would be seen. */}
+    <Prop of="octopus" size={190} x={208} y={250} />
     <Sprite name="star" picture={star} y={-310} scale={1.24}>
       <ClipPlayer usual="breathe" auto />
     </Sprite>
