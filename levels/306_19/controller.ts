@@ -5,7 +5,7 @@ import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
 import { poke } from 'kits/story/Ticklish';
 import { AudioManager } from 'services';
-import { MIRRORED } from './drive';
+import { MIRRORED, OUTING } from './drive';
 import { lines } from './lines';
 import { asides, finds, QUESTIONS, type Question, remarks } from './questions';
 
@@ -42,8 +42,8 @@ export class LevelCtrl_306_19 extends SceneStory {
   private get track(): Track {
     return this.find('road').the(Track);
   }
-  private async drive(): Promise<void> {
-    this.track.speed = 1.3;
+  private async drive(speed = 1.3): Promise<void> {
+    this.track.speed = speed;
     const engine = await AudioManager.playEffect('lv306_19_16', true);
     while (this.track.speed) await this.wait(0.1);
     game.audio.stop(engine);
@@ -52,14 +52,14 @@ export class LevelCtrl_306_19 extends SceneStory {
     if (!this.track.speed) return;
     this.track.speed = 0;
     void this.perform([
-      { who: 'drive/van', to: { y: 200, scale: 0.1, opacity: 0 }, meanwhile: true },
+      { who: 'drive/van', to: { x: 0, y: 200, scale: 0.1, opacity: 0 }, meanwhile: true },
       { who: 'cabin', clip: 'shake', sound: 'lv306_19_14' },
     ]);
   }
 
   /** As long as she doesn't look into the mirror, she notices nothing. */
   private async driveOff(): Promise<void> {
-    void this.drive();
+    void this.drive(OUTING);
     if ((await this.say('driver', lines.start)) === 'replaced') return;
     this.brake();
     await this.talk([

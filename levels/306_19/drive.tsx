@@ -33,7 +33,7 @@ const Glass = (): Markup => (
       </node>
       <Sprite picture={art.seat} />
       <Figure name="driver" who="teacher" mood="bored" x={212} y={-376} scale={1.2}>
-        <BubbleAt place="scenes/drive/words" />
+        <BubbleAt place="scenes/drive/words" firm />
       </Figure>
     </node>
     <Sprite picture={art.mirror} />
@@ -49,19 +49,22 @@ const Checkpoint = (): Markup => (
   </node>
 );
 
+/** How fast she drives at first: slowly enough to read the sign while she speaks of it. */
+export const OUTING = 0.8;
 /** Its lane, and so far away that the car stops in front of it. */
-const SIGN = [-1.15, 5.15] as const;
+const SIGN = [-1.15, 3.62] as const;
 
 export const Drive = () => (
   <Scene name="drive" isFirst>
-    <Road name="road" side="country" light="evening" speed={1.3}>
+    <Road name="road" side="country" light="evening" speed={OUTING}>
       <node name="signs" {...onRoad(...SIGN)} width={260} height={250} anchorY={0}>
         <OnTrack lane={SIGN[0]} far={SIGN[1]} again />
         <Sprite name="ahead" picture={art.ahead} y={190} />
         <Sprite name="once" picture={art.once} y={190} active={false} />
       </node>
     </Road>
-    <Sprite name="van" picture={art.vanShut} {...onRoad(0, 1.9)} scale={0.84} />
+    {/* On the left it would hide the sign. */}
+    <Sprite name="van" picture={art.vanShut} {...onRoad(0.55, 1.8)} scale={0.84} />
     <Checkpoint />
     <node name="cabin">
       {/* A little wider than the screen: it shakes when she brakes. */}
