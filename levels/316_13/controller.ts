@@ -31,10 +31,10 @@ export class LevelCtrl_316_13 extends FindLevel {
     4: protests(4, { who: 'parachute', clip: 'popIn', sound: 'lv316_13_dog' }),
     5: protests(5),
     6: protests(6),
-    // With the mountain on the roof gone, his words come down to him, but not onto the pilot's face when the nose goes up.
-    7: [{ who: 'words', to: { x: -150, y: 44 }, seconds: 0 }, ...protests(7)],
+    // With the mountain on the roof gone, his words come down to him, but not onto the pilot's face when the nose goes up, nor onto his flag.
+    7: [{ who: 'words', to: { x: -150, y: 130 }, seconds: 0 }, ...protests(7)],
     8: protests(8),
-    9: protests(9, { who: 'case2', shown: true, to: { x: 150, y: 40 } }, { who: 'case3', shown: true, to: { x: 240, y: 110 } }),
+    9: protests(9, { who: 'cases', clip: 'burst' }),
     10: protests(10),
   };
   override asides: Answers = {

@@ -16,6 +16,16 @@ import { Taxi } from './taxi';
 
 const wobbles = clip({ angle: { 0.2: [-2, 'sineInOut'], 0.5: [5, 'sineInOut'], 0.7: [0, 'sineInOut'] } }, { onTop: true, loops: true });
 const rattles = clip({ angle: { 0.06: 5, 0.12: -2, 0.18: 4, 0.24: 0, 1.1: 0 } }, { onTop: true, loops: true });
+/** Up into the free sky beside the luggage, where they stay long enough to be counted. */
+const burst = clip(
+  {
+    active: { 0: true, 2.3: false },
+    x: { 0.5: [-60, 'quadOut'], 1.8: -80, 2.3: [-720, 'quadIn'] },
+    y: { 0.5: [500, 'quadOut'], 1.8: 490, 2.3: [380, 'quadIn'] },
+    scale: { 0: 0.4, 0.5: 1 },
+  },
+  { onTop: true },
+);
 
 const Aboard = (): Markup => [
   <Load name="bag_1" x={-272} y={-328} w={96} h={96}>
@@ -26,8 +36,6 @@ const Aboard = (): Markup => [
   <Load name="case_9" x={298} y={-300} w={116} h={112}>
     <ClipPlayer clips={{ wobbles }} auto />
     <Sprite picture={art.cord} y={80} />
-    <Thing name="case3" of="suitcase" tone="yellow" scale={0.3} y={16} active={false} />
-    <Thing name="case2" of="suitcase" tone="red" scale={0.46} y={10} active={false} />
     <Thing of="suitcase" scale={0.68} />
   </Load>,
   <Load name="luggage_7" x={-70} y={-20} w={365} h={300} anchorX={0.605}>
@@ -45,6 +53,13 @@ const Around = (): Markup => [
     <Prop of="money-with-wings" size={80} />
     <Prop of="money-with-wings" size={70} x={-70} y={30} angle={24} />
     <Prop of="money-with-wings" size={62} x={14} y={74} angle={-18} />
+  </node>,
+  // A smaller one out of each.
+  <node name="cases" x={298} y={-260} active={false}>
+    <ClipPlayer clips={{ burst }} />
+    <Thing of="suitcase" tone="red" scale={0.62} x={-50} angle={14} />
+    <Thing of="suitcase" tone="yellow" scale={0.44} x={42} y={30} angle={-12} />
+    <Thing of="suitcase" tone="blue" scale={0.28} x={20} y={-50} angle={20} />
   </node>,
   <Sprite picture={art.aerial} x={-226} y={-150} />,
   // With the aerial that it flies from.
