@@ -88,6 +88,7 @@ export class LevelCtrl_316_14 extends StoryLevel {
     await this.perform(does);
     if (says) await this.say(`role_${page + 1}`, says);
     if (count >= ENOUGH) await this.finishes(page);
+    else if (this.find('fin_1').active) void this.perform({ who: 'fin_1', clip: 'fadeOut' });
     open();
     if (isLast) await this.ends();
   }
@@ -98,8 +99,10 @@ export class LevelCtrl_316_14 extends StoryLevel {
   }
   private async finishes(page: number): Promise<void> {
     const no = page + 1;
+    // Whoever has just been told off is there already.
+    if (!this.find(`fin_${no}`).active)
+      await this.perform({ who: `fin_${no}`, shown: true, from: no === 2 ? { y: -60 } : { x: 227 }, sound: 'lv316_step' });
     await this.perform([
-      { who: `fin_${no}`, shown: true, from: no === 2 ? { y: -60 } : { x: 227 }, sound: 'lv316_step' },
       { who: `emperor_${no}`, says: farewells[page] },
       { who: `fin_${no}`, clip: 'fadeOut', meanwhile: true },
       { who: `dd_${no}`, clip: 'popIn', sound: 'lv316_successS', wait: 0.7 },

@@ -34,7 +34,14 @@ export const jobs: Readonly<Record<number, Job>> = {
     says: lines.item_13,
   },
   14: { does: [...appears('nan_14'), { who: 'geese', to: { x: 20 }, seconds: 0.8 }] },
-  15: { does: [{ who: 'role_1', mood: 'laughing', pose: 'point' }], says: lines.item_15 },
+  // Whom she means comes along, with his gong.
+  15: {
+    does: [
+      { who: 'fin_1', shown: true, from: { x: 227 }, sound: 'lv316_step' },
+      { who: 'role_1', mood: 'laughing', pose: 'point' },
+    ],
+    says: lines.item_15,
+  },
   21: {
     does: [
       ...appears('nan_21'),
