@@ -14,9 +14,14 @@ const thing = (name: ThingName, look?: string, tone?: Tone): Svg => drawPiece(fi
 const sewn = (...all: NonNullable<Look['sewn']>): Partial<Look> => ({ sewn: all });
 const inHand = (art: Svg, size: number, grip: readonly [number, number] = [16, 16]): Held => ({ art: at(16, 16, art, 32 / 200), size, grip });
 
+/** Whom he sees in it is the joke, and so it is large. */
 export const mirror: Held = inHand(
-  box(-9, 30, 18, 66, orange.dark, 9) + dot(0, -20, 62, orange.base) + dot(0, -20, 48, sky.light) + line('M-22 -8L8 -44M-2 6L24 -24', white.light, 8),
-  74,
+  box(-9, 30, 18, 66, orange.dark, 9) +
+    dot(0, -20, 66, orange.base) +
+    dot(0, -20, 56, sky.base) +
+    at(0, -26, thing('stageWig', 'curly', 'white'), 0.62) +
+    at(0, -20, thing('faceMask'), 0.52),
+  128,
   [16, 27],
 );
 const card = inHand(thing('guestCard'), 118, [16, 22]);

@@ -73,11 +73,14 @@ export const reactionsOf = (queue: Queue, her: Node): Readonly<Record<string, Re
     ],
     rock_6: [
       toGuard,
+      // On the foot that has no shoe.
+      { who: 'stone', clip: 'drop', meanwhile: true },
       she({ wears: LADY.rooster, mood: 'crying', move: 'jump', sound: 'lv316_15_rooster' }),
       { who: 'crowing', clip: 'popIn', meanwhile: true },
       he('yawning', { sound: 'lv316_ef_WoXingShi' }),
       { wait: 3.5 },
       { who: 'crowing', shown: false },
+      { who: 'stone', clip: 'fadeOut', meanwhile: true },
       he('offDuty', { says: lines.item_6, meanwhile: false }),
       goIn,
     ],

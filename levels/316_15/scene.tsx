@@ -44,6 +44,7 @@ export const scene = (
     <node name="words" x={270} y={-50} />
     <node name="hers" x={20} y={306} />
     <Sprite name="whiff" picture={art.whiff} x={40} y={80} active={false} />
+    <Prop name="stone" of="rock" size={76} x={72} y={56} active={false} />
     <Sprite name="crowing" picture={art.crowing} x={40} y={400} active={false}>
       <ClipPlayer usual="tremble" auto />
     </Sprite>
