@@ -180,6 +180,7 @@ export class LevelCtrl_316_16 extends FindLevel {
     if (this.hasFound(5)) this.free('chest');
     write(this.find('milestone'), `${MILES[this.useful().length]}里`);
     const thing = id === 10 ? this.find('chest') : node;
+    if (id === 1) await this.perform(reactions.waves(thing));
     if (FLUNG.has(id)) await this.fling(thing);
     if (id === 7) await this.wait(2);
     await super.bring(id, thing);

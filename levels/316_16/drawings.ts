@@ -134,8 +134,9 @@ const robe = (i: number): Svg =>
   );
 export const robes = picture(
   stained(line('M-112 146V-22H112V146', grey.dark, 9) + times(10, robe), cream.light, 0.35) +
-    box(60, 34, 84, 46, white.light, 8) +
-    write(102, 57, '十件', { size: 32, fill: red.dark }),
+    // Between staff and master, and the foremost robe is seen whole.
+    box(-22, 74, 70, 42, white.light, 8) +
+    write(13, 95, '十件', { size: 27, fill: red.dark }),
 );
 
 export const staff = picture(

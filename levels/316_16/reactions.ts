@@ -1,4 +1,5 @@
 /** What is seen and heard when the master lets a thing go, and when he doesn't want to. */
+import type { Node } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -33,6 +34,12 @@ export const shrinks: Reaction = [
   { who: 'staff', to: { scale: 0.08 }, seconds: 0.4, ease: 'quadIn' },
   { who: 'staff', shown: false },
   { who: 'pin', clip: 'popIn' },
+];
+
+/** From behind the wheel they would be gone at once: all ten come into the open first, and wave. */
+export const waves = (robes: Node): Reaction => [
+  { who: robes, to: { x: 130, y: 262 }, seconds: 0.4, ease: 'quadOut' },
+  { who: robes, clip: 'wobble', wait: 0.8 },
 ];
 
 export const asides: Answers = {
