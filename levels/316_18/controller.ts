@@ -73,7 +73,12 @@ export class LevelCtrl_316_18 extends StoryLevel {
     this.guide('clocks', { to: 'snowman' });
     await this.allFilled();
     this.decide('won');
-    await this.perform([{ who: 'snowfall', clip: 'fadeOut', meanwhile: true }, ...thaws, { who: 'grandpa', mood: 'shocked', says: lines.end }]);
+    await this.perform([
+      { who: 'snowfall', clip: 'fadeOut', meanwhile: true },
+      ...thaws,
+      { who: 'cooler', clip: 'popIn', meanwhile: true },
+      { who: 'grandpa', mood: 'shocked', says: lines.end },
+    ]);
     await this.poster('end', { sound: 'lv316_18_winds' });
     this.win();
   }

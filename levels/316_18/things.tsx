@@ -124,6 +124,8 @@ export const Middle = (): Markup => (
         </>
       }
     />
+    {/* Under the leaves of his roof, beside his head: what he thinks of when he is too warm. */}
+    <Thing name="cooler" of="airConditioner" look="cool" x={-244} y={262} scale={0.7} active={false} />
     <Place name="snowman" x={-256} y={-204} scale={0.88} meadow="wide" {...pictures(art.snowman, art.puddle)} />
   </>
 );
