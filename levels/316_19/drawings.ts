@@ -9,7 +9,7 @@ import { at, box, chance, dot, line, oval, pair, path, type Svg, shadow, times }
 import { lettering, write } from 'art/text';
 import { round } from 'art/things/tale-parts';
 
-const { white, grey, ink, wood, walnut, yellow, red, sand, cream, sky, green, lime, mint, pink, coral, orange, violet } = TONES;
+const { white, grey, ink, wood, walnut, yellow, red, sand, cream, sky, blue, green, lime, mint, pink, coral, orange, violet } = TONES;
 const stone = { ...grey, base: grey.light, dark: grey.base };
 
 // The dig: layers of earth behind, and a floor that strings part into fields
@@ -193,16 +193,18 @@ export const weapon = picture(
       -8,
     ),
 );
+/** Open at the heel, its toe first; in no colour of hers, or it would be her sleeve. */
 export const slipper = picture(
-  line('M-96 -30H-58M-110 -4H-62M-94 22H-58', white.light, 8) +
+  line('M68 34L90 42M48 50L74 60', white.light, 8) +
     at(
       0,
       0,
-      path('M-56 16Q-60 -14 -20 -16L40 -26Q66 -22 60 4Q40 26 -10 24Q-50 28 -56 16Z', pink.dark) +
-        path('M-4 -18L40 -28Q68 -22 60 4Q30 20 2 8Q-12 -4 -4 -18Z', pink.base) +
-        dot(28, -8, 10, white.light),
+      path('M-64 8C-64 -20 -30 -24 -6 -18C20 -12 40 -20 56 -8C70 4 66 26 48 30C28 34 14 26 -8 32C-34 38 -64 32 -64 8Z', blue.deep) +
+        path('M-62 0C-62 -26 -30 -30 -6 -24C20 -18 40 -26 56 -14C68 -4 64 18 48 22C28 26 14 18 -8 24C-34 30 -62 24 -62 0Z', white.light) +
+        path('M-68 4C-70 -32 -32 -38 -2 -30Q14 0 -2 34C-34 42 -66 34 -68 4Z', blue.base) +
+        dot(-30, 0, 12, yellow.base),
       1.1,
-      -16,
+      18,
     ),
 );
 

@@ -167,7 +167,7 @@ export const Front = (): Markup => (
       after={
         <>
           <Figure who="mother" mood="furious" pose="point" facing="left" heeds={false} scale={0.52} x={28} />
-          <Sprite picture={art.slipper} x={-66} y={92} scale={0.8} />
+          <Sprite picture={art.slipper} x={-78} y={142} scale={0.72} />
         </>
       }
     />
