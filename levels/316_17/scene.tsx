@@ -63,7 +63,7 @@ export const scene = (
         <Worn on="load" />
       </Prop>
     </Figure>
-    <Figure name="guest" who="boss" mood="angry" y={-180} shadow={false}>
+    <Figure name="guest" who="boss" mood="angry" heeds={false} y={-180} shadow={false}>
       <BubbleAt place="words" />
       <LevelTargetItem does={ages} />
       <Sprite picture={art.table} y={-110} />
