@@ -47,7 +47,12 @@ export const arrivals: readonly Reaction[] = [
     { who: 'ren_4', mood: 'shy' },
   ],
   [{ who: 'ren_5', mood: 'love', clip: 'beat', meanwhile: true }],
-  [{ who: 'ren_6', mood: 'scared', clip: 'shake', sound: 'lv316_24_cat', meanwhile: true }],
+  [
+    // It has eaten one dried fish, and has heard of another one.
+    { who: 'stateNode_62', look: 'sits', to: { x: 78, y: -40, scale: 0.8 }, seconds: 0 },
+    { who: 'stateNode_62', clip: 'popIn', meanwhile: true },
+    { who: 'ren_6', mood: 'scared', clip: 'shake', sound: 'lv316_24_cat', meanwhile: true },
+  ],
   [{ who: 'ren_7', mood: 'love', pose: 'cheer', clip: 'jump', meanwhile: true }],
   [
     { who: 'door', look: 'shut', how: 'jelly', sound: 'lv316_24_slam', meanwhile: true },
