@@ -30,6 +30,9 @@ export const Stage = (): Markup => (
       <Prop name="bouquet" of="bouquet" size={130} isCentred x={-30} y={50} light="day" active={false}>
         <Worn on="thingL" />
       </Prop>
+      <Thing name="shoes" of="leatherShoes" look="polished" tone="violet" x={-54} y={-14} active={false}>
+        <Worn on="thingL" />
+      </Thing>
       <Thing name="speaker" of="speakerBox" look="booming" x={30} y={-30} scale={0.6} active={false}>
         <Worn on="thingR" />
       </Thing>

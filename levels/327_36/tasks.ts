@@ -190,6 +190,12 @@ export class Task_1_327_36 extends Task_327_36 {
 /** The jukebox has a page for each. */
 const [SILENCE, PARTY, DANCE, WEDDING] = [1, 2, 3, 4];
 
+/** Nobody runs far without them. */
+const barefoot: Reaction = [
+  { who: 'me', wears: { shoes: 'bare' } },
+  { who: 'stage/female/shoes', clip: 'popIn' },
+];
+
 /** A mermaid who won't let anybody go before somebody picks her up. */
 export class Task_2_327_36 extends Task_327_36 {
   /** The song that was chosen. */
@@ -203,7 +209,10 @@ export class Task_2_327_36 extends Task_327_36 {
     const taken = Promise.race([this.given(runner, 'flower', WEDDING), this.given(runner, 'box', DANCE)]);
     await this.openCurtain(runner);
     void runner.say('stage/female', lines.cheer);
-    void runner.choose('btns', ['直接逃跑', '跟她讲理']).then((i) => this.lose(runner, i ? lines.argue : lines.shoes));
+    void runner.choose('btns', ['直接逃跑', '跟她讲理']).then((i) => {
+      if (!i) void runner.perform(barefoot);
+      return this.lose(runner, i ? lines.argue : lines.shoes);
+    });
     const juke = runner.find('juke_pop').the(Leaves);
     juke.node.on('turned', (song: number) => this.sing(song), this);
     runner.onTap('jukebox', async () => {
