@@ -18,6 +18,8 @@ const TENTH = 25.5;
 const LARGE = 0.86;
 /** Units a second, and the way to the door. */
 const [PACE, WAY] = [600, { x: 7, y: -35, out: 436 }];
+/** So far from the middle a gift is still seen whole beside whoever has it. */
+const WHOLE = 214;
 /** Seconds for the calendar, before a hand shows its corner: at first, and whenever it is opened again. */
 const [LOOK, AGAIN] = [2.5, 0.6];
 
@@ -153,13 +155,14 @@ export class LevelCtrl_316_23 extends StoryLevel {
       { who: child.at('glow'), shown: false, sound: 'lv316_successS' },
       { who: child, pose: 'stand', hold: null, mood: 'shocked', clip: 'jump', wait: 0.5 },
       ...also.map((cue) => ({ ...cue, meanwhile: true })),
+      () => this.pageShut(),
       {
         who: child,
         wears: look,
         mood,
         move,
         ...(sound && { sound }),
-        to: { y: child.y + up, scale: LARGE },
+        to: { x: Math.max(-WHOLE, Math.min(WHOLE, child.x)), y: child.y + up, scale: LARGE },
         says: toldBy(child.the(Figure).outfit.sex, lines[`item_${no}` as keyof typeof lines]),
       },
       { who: child, facing: 'right', to: corner, seconds: distance(child, corner) / PACE },
@@ -168,6 +171,11 @@ export class LevelCtrl_316_23 extends StoryLevel {
     ];
   }
 
+  /** Nobody begins to speak before the new page, as long as it is read. */
+  private async pageShut(): Promise<void> {
+    const { node } = this.calendar;
+    if (this.find('tomorrow').isActiveInTree) await new Promise<void>((resolve) => node.onNext('closed', () => resolve(), this));
+  }
   private hearCalendar(): void {
     const { node } = this.calendar;
     let patience = LOOK;

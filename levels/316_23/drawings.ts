@@ -8,7 +8,7 @@ import { find } from 'art/registry';
 import { at, box, dot, line, oval, path, type Svg, shadow, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
-const { white, grey, ink, violet, blue, sky, green, lime, yellow, orange, red, coral, wood, walnut, cream, pink } = TONES;
+const { white, grey, ink, violet, blue, sky, green, lime, yellow, orange, red, coral, teal, wood, walnut, cream, pink } = TONES;
 
 // The light of ten screens
 export const shade = picture(box(-380, -900, 760, 1800, mix(ink.deep, blue.deep, 0.3), 0, 'fill-opacity=".78"'));
@@ -114,7 +114,18 @@ export const frog = picture(
     box(-44, -58, 88, 18, red.base, 7) +
     line('M-34 -28V24', white.light, 7),
 );
-export const tube = picture(at(0, 20, drawPiece(find('things', 'toothpaste'), { look: 'rolledUp' }), 0.94));
+/** Rolled up from its end, and it says what was in it: at this size it might be anything. */
+export const tube = picture(
+  at(
+    0,
+    24,
+    drawPiece(find('things', 'toothpaste'), { look: 'full' }) +
+      box(-42, -42, 74, 36, white.light, 6) +
+      write(-6, -24, lettering('牙膏'), { size: 34, fill: teal.deep }) +
+      box(34, -48, 26, 48, white.deep, 13) +
+      box(40, -46, 15, 44, white.base, 8),
+  ),
+);
 const bottle: Svg =
   path('M-16 -84H16V-62Q36 -50 36 -26V56Q36 64 28 64H-28Q-36 64 -36 56V-26Q-36 -50 -16 -62Z', walnut.deep) +
   box(-36, -16, 72, 40, red.base) +

@@ -115,7 +115,7 @@ export const scene = (
     <Sprite name="item_41" picture={art.sock} x={44} y={-436}>
       <Draggable onto={['broom']} refusedBy={nobodys} />
     </Sprite>
-    <Sprite name="item_11" picture={art.tube} x={160} y={-440} scale={1.2}>
+    <Sprite name="item_11" picture={art.tube} x={176} y={-440} scale={1.06}>
       <Draggable onto={['window/view/item_12', 'window/curtain']} refusedBy={nobodys} />
     </Sprite>
     <node name="calendar" width={720} height={2400} active={false}>
