@@ -164,7 +164,12 @@ export class LevelCtrl_327_10 extends StoryLevel {
         await this.wait(0.3);
         this.sound('lv316_hammer');
       }
-    } else this.sound('lv327_10_phone');
+    } else {
+      void this.perform([
+        { who: 'rings', clip: 'popIn', sound: 'lv327_10_phone' },
+        { who: 'rings', clip: 'shake' },
+      ]);
+    }
     await this.perform([
       { who: HE, mood: 'scared', pose: 'hide', meanwhile: true },
       { who: 'securityNode', mood: 'angry', to: { x: -100, y: -470 } },

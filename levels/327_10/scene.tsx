@@ -126,6 +126,7 @@ export const scene = (
     <Prop name="knocks" of="hammer" size={170} isCentred x={90} y={120} active={false}>
       <ClipPlayer clips={{ knocks }} />
     </Prop>
+    <Sprite name="rings" picture={art.phoneBox} x={124} y={10} active={false} />
     <node name="photoPopNode" active={false} width={720} height={2400}>
       <Popup panel="./panel" veil="./veil" closeButton="./panel" />
       <Veil name="veil" />
