@@ -1,4 +1,5 @@
 import { Figure, Thing } from 'art/components';
+import { held } from 'art/figure';
 import { TROUPE } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
 import { BubbleAt } from 'kits/story/Speech';
@@ -11,11 +12,14 @@ const FLAT = { scaleX: 1.5, scaleY: 0.3 } as const;
 /** 老李, cut in stone. */
 const STONE = { ...TROUPE.guard, hat: null, skin: 'moon', outfit: 'sage', sewn: [art.laurel] } as const;
 
+/** What she hasn't sent off yet: on the other side her hair would hide it. */
+const PICTURED: Figure['look'] = { hold: { L: { ...held('mobile-phone'), size: 76 } } };
+
 /** How they lie there, and what becomes of them when they are blown up. */
 const LOOKS: Readonly<Record<Sleeper, readonly [fat: Markup, thin: Markup]>> = {
   female: [
     <Figure who="heroine" mood="asleep" hold="mobile-phone" shadow={false} />,
-    <Figure who="heroine" mood="winking" pose="sitCheer" hold="mobile-phone" shadow={false} />,
+    <Figure who="heroine" mood="winking" pose="sitCheer" look={PICTURED} shadow={false} />,
   ],
   male: [
     <Figure who="charmer" costume="sport" mood="asleep" look={{ sewn: [art.number] }} shadow={false} />,
