@@ -1,3 +1,5 @@
+import type { Figure } from 'art/components';
+import { held } from 'art/figure';
 import { Component, game, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS } from 'kits/drag/hits';
@@ -10,6 +12,9 @@ import type { LevelCtrl_327_36 } from './controller';
 import { lines } from './lines';
 
 type Runner = LevelCtrl_327_36;
+
+/** As large as what was given away. */
+const BITES: Figure['look'] = { hold: { R: { ...held('shrimp'), size: 104 } } };
 
 /** Feeding time. One task for each scene; this one and the next share how the seals are served. */
 export class Task_327_36 extends Component {
@@ -60,7 +65,7 @@ export class Task_327_36 extends Component {
     this.isScanned = true;
     await shrimp;
     await runner.perform([
-      { who: 'pool/seal_3', mood: 'stuffed', does: 'jump', meanwhile: true },
+      { who: 'pool/seal_3', mood: 'stuffed', wears: BITES, does: 'jump', meanwhile: true },
       { who: 'pool/female', mood: 'smug', pose: 'point', says: lines.shrimp },
     ]);
   }
