@@ -28,6 +28,14 @@ const discs = (draw: Svg): Svg => pair(at(116, -22, draw));
 const lids = discs(
   oval(0, 0, 33, 29, grey.dark) + oval(0, 0, 27, 23, sky.light) + box(-17, -7, 34, 15, red.dark, 7) + box(-17, -9, 34, 13, red.base, 6),
 );
+/** On the floor, where one sees from the side what they are. */
+const lyingLids = discs(
+  path('M-40 20Q-36 -20 0 -22Q36 -20 40 20Z', sky.light) +
+    path('M-40 20Q-36 -20 -14 -21Q-24 -8 -24 20Z', white.light) +
+    box(-46, 16, 92, 11, grey.dark, 5) +
+    box(-5, -32, 10, 14, grey.dark) +
+    box(-17, -42, 34, 15, red.base, 7),
+);
 const star = times(5, (i) => at(0, 0, path('M-4 -6L0 -18L4 -6Z', grey.dark), 1, i * 72)) + dot(0, 0, 6, yellow.base);
 const chrome = discs(oval(0, 0, 29, 25, white.dark) + oval(0, 0, 23, 19, white.light) + star);
 
@@ -137,6 +145,7 @@ export const Car = ({ name, isDone = false, clips = {}, drives, children, ...pla
       {children}
     </node>
     <Sprite name="s_9" picture={picture(lids)} active={!isDone} />
+    <Sprite name="lids" picture={picture(lyingLids)} active={false} />
     <Sprite name="e_9" picture={picture(chrome)} active={isDone} />
   </node>
 );

@@ -47,8 +47,9 @@ export const changes: Readonly<Record<ThingName, Reaction>> = {
   hubcaps: [
     { who: 'role/e_9', clip: 'popIn', sound: '300_ef_findS_2', meanwhile: true },
     // They lie on the floor while he says whose they are.
-    { who: 'role/s_9', to: { y: -204 }, seconds: 0.4, ease: 'bounceOut' },
-    { who: 'role/s_9', to: { opacity: 0 }, seconds: 2.6, ease: 'quintIn', meanwhile: true },
+    { who: 'role/s_9', shown: false },
+    { who: 'role/lids', shown: true, to: { y: -180 }, seconds: 0.4, ease: 'bounceOut' },
+    { who: 'role/lids', to: { opacity: 0 }, seconds: 1.9, ease: 'quintIn', meanwhile: true },
   ],
   rag: [{ who: 'role/bodywork/e_10', to: { opacity: 0 }, seconds: 0.75, sound: 'lv316_brush', meanwhile: true }],
 };
