@@ -81,9 +81,12 @@ export const smallHouse = picture(
 );
 export const mat = picture(path('M-62 0L-46 -26H62L46 0Z', sand.dark) + times(6, (i) => line(`M${-44 + i * 18} -4l14 -18`, sand.deep, 3)));
 export const bed = picture(
-  pair(box(58, -112, 9, 112, yellow.dark)) +
+  // Without a curtain behind it the pillow would be snow.
+  box(-62, -104, 124, 70, pink.base) +
+    pair(box(58, -112, 9, 112, yellow.dark)) +
     box(-66, -44, 132, 34, violet.base, 8) +
-    box(-62, -58, 46, 20, white.light, 9) +
+    path('M-14 -44H4Q-4 -26 4 -10H-14Z', white.dark) +
+    box(-60, -64, 52, 27, white.light, 11) +
     path('M-74 -112H74L66 -88Q50 -74 33 -88Q16 -74 0 -88Q-16 -74 -33 -88Q-50 -74 -66 -88Z', red.base) +
     box(-70, -14, 140, 14, walnut.base),
 );
