@@ -10,7 +10,7 @@ import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
-const { sand, walnut, ink, white, pink, red, mint, sky, blue, grey, cream, teal, yellow } = TONES;
+const { sand, walnut, ink, white, pink, red, mint, sky, blue, grey, cream, yellow } = TONES;
 
 // the patient
 
@@ -110,9 +110,12 @@ export const degree = picture(
   box(-58, -40, 116, 80, yellow.dark, 6) + box(-50, -32, 100, 64, cream.light, 3) + write(0, 0, '主任', { size: 40, fill: red.dark }),
 );
 export const mask = picture(
-  line('M0 0Q34 10 30 60', teal.base, 6) +
-    path('M-26 -14Q0 -30 26 -14L18 16Q0 28 -18 16Z', mint.light) +
-    line('M-26 -10Q-40 -24 -34 -40M26 -10Q40 -24 34 -40', white.dark, 4),
+  // As blue as nothing else there: mint on a mint wall was a hole in the chair.
+  line('M0 14Q40 20 32 66', blue.dark, 7) +
+    line('M-28 -10Q-44 -24 -36 -42M28 -10Q44 -24 36 -42', blue.dark, 5) +
+    path('M-32 -16Q0 -38 32 -16L22 20Q0 34 -22 20Z', blue.dark) +
+    path('M-25 -13Q0 -29 25 -13L17 15Q0 25 -17 15Z', sky.light) +
+    dot(0, 10, 7, blue.dark),
 );
 export const smile = picture(
   line('M34 14L54 84', walnut.base, 8) +
