@@ -170,7 +170,9 @@ export const scales = picture(
     [-56, 60].map((x) => dot(x, 14, 6, sky.light)).join(''),
 );
 export const string = picture(
-  line('M-50 0Q-20 -40 0 -8T40 -26M-30 -20Q6 -44 22 -10T56 2', cream.light, 8) + line('M-50 0Q-20 -40 0 -8T40 -26', wood.light, 3),
+  // Dark at its edge: it lies before a floor as pale as itself.
+  line('M-50 0Q-20 -40 0 -8T40 -26M-30 -20Q6 -44 22 -10T56 2', walnut.dark, 15) +
+    line('M-50 0Q-20 -40 0 -8T40 -26M-30 -20Q6 -44 22 -10T56 2', cream.light, 8),
 );
 const varnish: Svg =
   path('M-18 -30H18Q24 -30 24 -22V18Q24 24 16 24H-16Q-24 24 -24 18V-22Q-24 -30 -18 -30Z', red.base) +

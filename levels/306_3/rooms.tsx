@@ -124,7 +124,7 @@ export const Bathroom = (): Markup => (
       <Sprite name="scales" picture={scales} y={-18} />
     </Clue>
     <Clue name="string_9" x={232} y={-184} w={110} h={70} active={false}>
-      <Sprite picture={string} y={20} />
+      <Sprite picture={string} y={-2} />
     </Clue>
     <Thing name="basket" of="laundryBasket" look="full" x={232} y={-300} scale={1.15}>
       <Cover look="empty" how="jelly" sound="lv306_3_10" shows={['../string_9', '../basket_9']} />
