@@ -42,7 +42,8 @@ export const finds: Finds = {
     // As large as that, and as long as he speaks of it: on the roll his portrait is a dot.
     { who: 'lastSheet', to: { y: -130, scale: 2.2 }, seconds: 0.3, ease: 'backOut', meanwhile: true },
     { who: 'boss', says: lines.paper },
-    { who: 'lastSheet', to: { y: -500, angle: 40 }, seconds: 0.8, ease: 'quadIn' },
+    // Below the edge: half of his face would lie behind him.
+    { who: 'lastSheet', to: { y: -900, angle: 40 }, seconds: 0.8, ease: 'quadIn' },
   ],
   4: { who: 'doll', clip: 'wobble', says: lines.doll },
   6: [
