@@ -193,13 +193,12 @@ export const cart = picture(
     times(6, (i) => oval(-88 + i * 35, -112, 17, 22, i % 2 ? cream.base : cream.light)) +
     times(5, (i) => oval(-70 + i * 35, -138, 17, 22, i % 2 ? cream.light : cream.base)),
 );
+/** His legs, in his own trousers: there are eight of them, so fast they go. */
 export const wheel = picture(
   dot(0, 0, 92, cream.dark, 'opacity=".5"') +
     times(8, (i) => at(0, 0, path('M0 -92Q34 -74 26 -40Q8 -62 -16 -60Z', cream.base), 1, i * 45)) +
-    times(4, (i) =>
-      at(0, 0, path('M0 0L-15 -76Q2 -92 20 -74Z', sky.dark) + path('M-15 -66Q6 -94 42 -74Q34 -56 4 -58Z', walnut.deep), 1, i * 90 + 20),
-    ) +
-    dot(0, 0, 22, sky.deep),
+    times(4, (i) => at(0, 0, path('M-8 0L-13 -72H13L9 0Z', walnut.base) + path('M-15 -88H54Q54 -68 14 -64H-15Z', ink.deep), 1, i * 90 + 20)) +
+    dot(0, 0, 20, walnut.dark),
 );
 export const streaks = flat(times(9, (i) => box(-360 + ((i * 211) % 420), -300 + i * 74, 260 + (i % 3) * 90, 12, white.light, 6, 'opacity=".55"')));
 export const train = picture(
