@@ -4,6 +4,7 @@ import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Reaction } from 'kits/story/cues';
 import { answers, signs } from './answers';
+import { spoonful } from './goods';
 import { GUESTS, hideout, UP } from './guests';
 import { type Guest, lines } from './lines';
 
@@ -40,7 +41,7 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
     await this.search();
     await this.perform([
       { who: 'cook', mood: 'love', says: lines.first },
-      { who: 'cook', mood: 'stuffed', does: 'eat', sound: 'lv77_26_eat' },
+      { who: 'cook', wears: { sewn: [spoonful] }, mood: 'stuffed', does: 'eat', sound: 'lv77_26_eat' },
       { who: 'cook', wears: { skin: 'zombie' }, mood: 'dizzy', sound: 'lv77_26_burp', wait: 0.9 },
       { who: 'girl', mood: 'shocked', meanwhile: true },
       { who: 'cook', to: { y: -1200 }, seconds: 0.4, ease: 'quadIn', sound: 'lv77_26_flee' },

@@ -129,6 +129,12 @@ export const aubergine2 = picture(flip(plum(ink.dark, violet.dark)));
 /** He thinks that this will do. */
 export const stalk = sewnOn('fringe', at(0, -70, calyx, [1.5, 0.9]), true);
 export const spoon = sewnOn('face', at(0, -8, line('M4 0L52 26', grey.light, 9) + oval(2, -1, 12, 8, grey.base)), true);
+/** The first of it, and heaped. */
+export const spoonful = sewnOn(
+  'face',
+  at(0, -8, line('M6 0L78 26', ink.dark, 16) + line('M6 0L78 26', grey.light, 8) + oval(0, 2, 24, 13, grey.base) + oval(0, -5, 20, 13, ink.deep)),
+  true,
+);
 
 /** Three on a string; the third has been here for a while. */
 const link = (y: number): Svg =>
