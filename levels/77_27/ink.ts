@@ -33,6 +33,8 @@ export const CLOTHS = {
 export const inked = (name: PropName, size: number, by = 0.5): Svg => stained(prop(name, size), INK.base, by);
 /** Its spout is over the cup beside her. */
 export const teapot: Held = { art: stained(at(16, 16, flip(prop('teapot', 32))), INK.base, 0.7), size: 84, grip: [4, 17], turn: 36 };
+/** It is only there to be looked at. */
+export const paperFan: Held = { art: stained(at(16, 16, prop('folding-hand-fan', 32)), INK.base, 0.62), size: 128, grip: [18, 17], turn: 70 };
 /** From the spout into the cup, with its end at (0, 0). */
 export const stream = flat(line('M-8 -34Q0 -32 0 0', TONES.orange.dark, 7));
 

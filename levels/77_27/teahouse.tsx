@@ -35,8 +35,16 @@ const Guests = (): Markup => [
     name="official"
     who="teacher"
     costume="official"
-    look={{ dyes: { main: CLOTHS.dusk, second: CLOTHS.deep, trim: CLOTHS.rust, legs: CLOTHS.dusk }, hair: 'topknot', hat: null, extras: [] }}
+    look={{
+      dyes: { main: CLOTHS.dusk, second: CLOTHS.deep, trim: CLOTHS.rust, legs: CLOTHS.dusk },
+      hair: 'topknot',
+      hat: null,
+      extras: [],
+      hold: { R: ink.paperFan },
+    }}
     mood="smug"
+    pose="wave"
+    facing="left"
     x={250}
     y={-190}
     scale={0.8}
