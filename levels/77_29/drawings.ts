@@ -5,6 +5,7 @@ import { TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, clip, dot, line, oval, path, type Svg, times } from 'art/svg';
+import { write } from 'art/text';
 
 const { white, grey, blue, sky, teal, red, pink, yellow, coral, walnut, wood, ink, orange, mint } = TONES;
 
@@ -175,7 +176,10 @@ export const pillowcase = picture(
       path(CASE, yellow.light),
       times(9, (i) => flower(-50 + (i % 3) * 48 + (Math.floor(i / 3) % 2) * 18, -36 + Math.floor(i / 3) * 36, 10, i % 2 ? coral.base : pink.dark)),
     ) +
-    times(7, (i) => dot(-54 + i * 18, -58, 11, coral.light)),
+    times(7, (i) => dot(-54 + i * 18, -58, 11, coral.light)) +
+    // Only its embroidery tells what it is for.
+    box(-54, -30, 110, 60, white.light, 26) +
+    write(1, 0, '晚安', { size: 46, fill: ink.dark }),
 );
 export const towel = picture(
   path('M-66 34Q-84 -30 -24 -56Q20 -86 54 -48Q84 -20 62 34Q0 54 -66 34Z', coral.base) +
