@@ -36,7 +36,7 @@ const TICKLES: Cue = { who: 'street', clip: 'shake', sound: 'lv77_30_giggle' };
 /** He did brush. They have a contract. */
 export class LC_77_30 extends LevelCtrl_PanoramaFind {
   override finds: Finds = {
-    1: leaves(1, 'boss_1'),
+    1: leaves(1, 'boss_1', { who: 'boss_1', wears: { hold: {} } }),
     2: leaves(2, 'granny_2', { who: 'wok', look: 'burning' }),
     3: leaves(3, 'grandpa_3', { who: 'spinach', clip: 'fadeOut' }),
     4: leaves(4, 'zombie_4'),

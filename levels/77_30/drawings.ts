@@ -131,6 +131,19 @@ export const rail = picture(
 /** Her evening snack, before it is caramel. */
 export const sweets = picture(at(-34, -4, prop('candy', 62), 1, -14) + at(30, -6, prop('candy', 62), 1, 24) + at(0, -22, prop('lollipop', 66), 1, 8));
 const blade = 'M-56 60Q-76 -10 -40 -54Q-20 -92 8 -74Q52 -86 54 -34Q84 4 46 60Z';
+/** What has been put by between two teeth. */
+export const savings = picture(
+  [
+    [-30, -12],
+    [28, -12],
+    [0, -14],
+    [-16, -38],
+    [16, -38],
+    [0, -62],
+  ]
+    .map(([x = 0, y = 0]) => at(x, y, prop('coin', 40)))
+    .join(''),
+);
 export const spinach = picture(
   path(blade, green.dark) +
     clip(path(blade, green.dark), path(blade, green.base, 'transform="translate(-12 8)"')) +

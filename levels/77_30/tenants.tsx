@@ -1,5 +1,6 @@
 /** Who lives in these teeth, and where. */
 import { Figure, Prop, Thing, Worn } from 'art/components';
+import { type Held, held } from 'art/figure';
 import { ClipPlayer, clip, type Markup, Mask, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
@@ -17,7 +18,7 @@ const SIZE = 0.56;
 const LANKY = 0.46;
 const nods = clip({ angle: { 0.15: 6, 0.45: -6, 0.7: 0 }, scale: { 0.3: 1.06, 0.7: 1 } }, { onTop: true });
 
-interface Tenant extends Partial<Pick<Figure, 'who' | 'mood' | 'pose' | 'hold' | 'costume' | 'move' | 'facing'>> {
+interface Tenant extends Partial<Pick<Figure, 'who' | 'mood' | 'pose' | 'hold' | 'costume' | 'move' | 'facing' | 'look'>> {
   name: `${string}_${Who}`;
   who: NonNullable<Figure['who']>;
   x: number;
@@ -97,6 +98,8 @@ const Left = (): Markup => [
     <Sprite picture={art.sweets} y={62} />
   </Thing>,
 ];
+/** In the hand that isn't behind his head. */
+const drink: Held = { ...held('tropical-drink'), size: 108, turn: 0 };
 const Middle = (): Markup => [
   <node name="milk" x={790} y={FOOT} width={170} height={200} anchorY={0}>
     <Cover look="open" sound="300_ef_open_cabinet" shows={['../neighbour_5', '../party']} />
@@ -117,6 +120,7 @@ const Middle = (): Markup => [
   </Tenant>,
   // Above him they would be the landlord's words.
   <node name="pavement" x={1120} y={-500} />,
+  <Sprite picture={art.savings} x={1150} y={-284} />,
   <Sprite name="spinach" picture={art.spinach} x={1164} y={-226} />,
   <Sprite name="healthy2" picture={art.healthy} x={1306} y={FOOT} />,
   <Prop of="umbrella-on-ground" size={190} x={1076} y={-64} />,
@@ -125,7 +129,7 @@ const Middle = (): Markup => [
     <Sprite name="dark" picture={art.nobodyHome} active={false} />
   </node>,
   <Sprite picture={art.lounger} x={1000} y={-58} />,
-  <Tenant name="boss_1" who="boss" mood="smug" pose="lie" hold="tropical-drink" x={1000} y={-20} size={0.74}>
+  <Tenant name="boss_1" who="boss" look={{ hat: 'horns', hold: { L: drink } }} mood="smug" pose="lie" x={1000} y={-20} size={0.74}>
     <Pane x={-20} y={60} w={331} h={151} size={0.74} />
   </Tenant>,
 ];
