@@ -131,7 +131,13 @@ export const bags = {
   ),
   pot: bagWith(at(0, -26, neon(thing('cookingPot', 'soup'), 'thing'), 0.82) + at(0, -14, neon(prop('fire', 50), 'alarm', 0.5))),
   computer: bagWith(at(-26, -8, neon(thing('officeChair'), 'thing'), 0.66) + at(20, -30, neon(thing('computer', 'game'), 'alarm', 0.55), 0.6)),
-  hen: bagWith(at(0, -36, neon(prop('nest-with-eggs', 84), 'thing')) + at(0, -46, neon(thing('hen'), 'body', 0.5), 0.68)),
+  // Her eggs lie before her, and above the stamp.
+  hen: bagWith(
+    at(0, -74, neon(thing('hen'), 'body', 0.5), 0.68) +
+      times(3, (i) => oval(-32 + i * 32, -66, 17, 22, cream.light)) +
+      path('M-66 -62H66Q58 -4 26 -2H-26Q-58 -4 -66 -62Z', orange.base) +
+      line('M-54 -44L54 -44M-46 -24L46 -24', orange.dark, 7),
+  ),
   pillow: bagWith(at(0, -10, neon(thing('quilt'), 'thing'), 0.72) + at(0, -70, neon(thing('pillow'), 'thing'), 0.74)),
   bags: bagWith(
     at(0, -8, neon(thing('schoolbag'), 'thing'), 1.02) + at(0, -18, neon(thing('schoolbag'), 'body'), 0.62) + at(0, -44, prop('peanuts', 34)),
@@ -161,12 +167,17 @@ export const onFilm = (seed: number) => picture(seen(pupil(seed)) + at(0, -96, p
 export const grownUp = (who: Actor, inside: Svg = '') => picture(seen(who, { pose: 'proud' }) + inside);
 export const karaoke =
   at(-12, -62, neon(thing('speakerBox', 'booming'), 'alarm', 0.5), 0.74) + at(64, -50, neon(thing('micStand', 'singing'), 'alarm', 0.5), 0.66);
+/** On their sticks, and scored: five in a row would be a fence. */
+const sausage = (x: number): Svg =>
+  line(`M${x} 4V-30`, cream.base, 7) +
+  box(x - 15, -100, 30, 78, red.base, 15) +
+  line(`M${x - 8} -82l16 9M${x - 8} -62l16 9M${x - 8} -42l16 9`, cream.light, 5);
 export const sausages = at(
   0,
-  -104,
-  neon(box(-54, -14, 108, 34, grey.dark, 8), 'thing') +
-    times(5, (i) => at(-44 + i * 22, -24, box(-8, -22, 16, 46, orange.base, 8))) +
-    times(4, (i) => at(-36 + i * 24, 22, neon(prop('fire', 30), 'alarm', 0.4))),
+  -84,
+  [-57, -19, 19, 57].map(sausage).join('') +
+    box(-82, -2, 164, 24, orange.dark, 8) +
+    times(4, (i) => at(-54 + i * 36, 34, neon(prop('fire', 38), 'alarm', 0.75))),
 );
 export const nobody = picture(
   line('M-60 0Q-84 -150 -40 -190Q-60 -290 0 -296Q60 -290 40 -190Q84 -150 60 0Z', yellow.base, 5, 'stroke-dasharray="14 12"') +

@@ -62,7 +62,7 @@ export const QueueFilm = (): Markup => [
   <Spot name="song_7" x={550} y={FEET} stamp={[0, 168]}>
     <Sprite picture={art.grownUp('teacher', art.karaoke)} scale={0.78} />
   </Spot>,
-  <Spot name="grill_8" x={1755} y={FEET} stamp={[0, 124]}>
+  <Spot name="grill_8" x={1755} y={FEET} stamp={[0, 44]}>
     <Sprite picture={art.grownUp('grandpa', art.sausages)} scale={0.78} />
   </Spot>,
 ];
