@@ -21,6 +21,8 @@ const eats = (name: string, line: keyof typeof lines, supper: Cue = {}): Reactio
   return [
     { who, mood: 'scared', wait: 0.4 },
     { who, mood: 'stuffed', move: 'eat', wears: { sewn: [napkin] }, sound: 'lv77_24_eat', ...supper, meanwhile: true },
+    // It still drips and crumbles; some speak of it.
+    { who: `${name}/trace`, clip: 'sign', meanwhile: true },
     { who, says: lines[line] },
     { who, mood: 'happy' },
   ];

@@ -110,7 +110,18 @@ const haws = (n: number): Svg =>
   line('M-92 0H92', sand.deep, 6) +
   times(n, (i) => dot(-62 + i * 27, 0, 15, red.dark) + dot(-62 + i * 27, -2, 13, red.base) + dot(-66 + i * 27, -7, 4, white.light));
 export const flute = inHand(haws(6), 190, -66, 14);
-export const cymbal = food('flatbread', 92);
+/** With the sesame that rains from it. */
+const strewn = [
+  [-24, -16],
+  [-6, -30],
+  [16, -24],
+  [30, -4],
+  [-32, 6],
+  [22, 18],
+  [-14, 24],
+  [4, 32],
+];
+export const cymbal = inHand(prop('flatbread', 92) + strewn.map(([x = 0, y = 0]) => oval(x, y, 5, 3.4, white.light)).join(''), 92);
 export const violin = inHand(prop('meat-on-bone', 140, -84), 140, -34, 22);
 
 /** Real gold and wood. */
@@ -225,5 +236,13 @@ export const traces = {
   crumbs: picture(bits(orange.dark)),
   drops: picture(bits(cream.light, 8)),
   sesame: picture(bits(cream.dark, 5) + at(8, 20, bits(cream.light, 4))),
+  slices: picture(
+    [
+      [-14, 0],
+      [16, -22],
+    ]
+      .map(([x = 0, y = 0]) => oval(x, y, 24, 13, cream.light) + oval(x, y, 19, 9, coral.base))
+      .join(''),
+  ),
   cheese: picture(line('M0 -20V34', yellow.base, 8) + dot(0, 38, 9, yellow.base)),
 };

@@ -119,7 +119,7 @@ export const SUPPERS: Readonly<Record<string, Supper>> = {
     wears: tails,
     hold: { R: art.violin },
     plays: { pose: 'think' },
-    trace: ['crumbs', 60, 130],
+    trace: ['slices', 60, 130],
     food: [30, 203, 134, 120],
   },
 };
