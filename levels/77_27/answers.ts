@@ -102,7 +102,8 @@ export const answers: Answers = {
   rider: [{ who: 'rider', clip: 'jump', sound: 'lv77_27_hooves' }],
   hostess: [pours],
   cup: [pours],
-  official: [{ who: 'official', strikes: 'bow' }],
+  // Her fan stays where it can be seen.
+  official: [{ who: 'official', feels: 'laughing', clip: 'jelly' }],
   scroll: [
     { who: 'scroll', to: { angle: 12 }, seconds: 0.2, sound: 'lv77_27_wood' },
     { who: 'scroll', to: { angle: 0 }, seconds: 0.2, sound: 'lv77_27_wood' },
