@@ -57,7 +57,7 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
     ...turned('cat', 'lv77_29_cat', CAT),
     // The string is no longer than it was: the kite takes him along.
     flyer: [275, 315, 355].map((y) => [
-      { who: 'father', mood: 'scared', meanwhile: true },
+      { who: 'father', mood: 'crying', meanwhile: true },
       { who: 'flyer', to: { y }, sound: 'lv77_29_gust' },
     ]),
     dove1: [{ who: 'dove1', clip: 'wobble', sound: 'lv77_29_birds' }],

@@ -116,7 +116,8 @@ const Right = (): Markup => [
     <ClipPlayer usual="float" auto />
     <Sprite picture={art.string} x={26} y={40} />
     <Prop of="kite" size={130} x={120} y={70} />
-    <Figure name="father" who="father" pose="hang" mood="shocked" y={-160} scale={0.6} shadow={false} />
+    {/* Nobody who hangs there is glad about washing. */}
+    <Figure name="father" who="father" pose="hang" mood="weepy" y={-160} scale={0.6} shadow={false} />
   </node>,
   <Sprite name="chicks" picture={art.chicks} x={1724} y={10} active={false} />,
   <Sprite name="brim" picture={art.brim} x={1710} y={6} />,
