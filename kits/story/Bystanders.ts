@@ -46,6 +46,8 @@ const MERRY: ReadonlySet<MoveName> = new Set<MoveName>(['laugh', 'jump']);
 const [MOST, LATER] = [3, 0.12];
 /** Who is needed for the story has begun by then. */
 const SOON = 0.25;
+/** What they feel is no joke to them: they are relieved at most. */
+const GRIM: ReadonlySet<MoodName> = new Set<MoodName>(['scared', 'sad', 'angry', 'furious']);
 /** Whoever weeps has other worries. */
 const WEEPS: ReadonlySet<MoodName> = new Set<MoodName>(['crying', 'weepy']);
 
@@ -112,8 +114,8 @@ export class Bystanders extends Component {
     // Who is sad makes fun of nobody, and only looks.
     if (mood === 'sad' && verdict === 'wrong') return [mood, null];
     const isHis = node.lineage.includes(what) || what.lineage.includes(node);
-    // Nor does whoever is afraid: it was to help him.
-    const takings: readonly Taking[] = verdict === 'wrong' && (isHis || mood === 'scared') ? OWN_WRONG : TAKINGS[verdict];
+    if (verdict === 'right' && GRIM.has(mood)) return ['happy', null];
+    const takings: readonly Taking[] = verdict === 'wrong' && (isHis || GRIM.has(mood)) ? OWN_WRONG : TAKINGS[verdict];
     return takings[this.turn++ % takings.length] as Taking;
   }
 }
