@@ -7,7 +7,7 @@ import { write } from '../text';
 import { crossMark, crumpled, figures, ink, leaf, looksOf, mugshot, PAPER, paper, RED_INK, scribble, steel, tickMark, twinkle } from './home-parts';
 
 /** Around a high pile of exercise books, which could be planks. */
-const STRAP = at(0, -74, box(-50, -26, 100, 52, TONES.white.light, 6) + write(0, 0, '作业', { size: 42, fill: TONES.red.dark }));
+const strap = (): Svg => at(0, -74, box(-50, -26, 100, 52, TONES.white.light, 6) + write(0, 0, '作业', { size: 42, fill: TONES.red.dark }));
 
 const sum = (x: number, y: number, text: string): Svg => figures(x, y, 11, text, ink.base, 2.4);
 
@@ -96,7 +96,7 @@ export const HOMEWORK = {
     h: 150,
     stand: 'floor',
     tones: ['yellow', 'white'],
-    looks: { low: () => pile(3), high: () => pile(9) + STRAP, done: () => pile(3) + tickMark(0, -66, 40, TONES.green.dark, 9) },
+    looks: { low: () => pile(3), high: () => pile(9) + strap(), done: () => pile(3) + tickMark(0, -66, 40, TONES.green.dark, 9) },
   }),
   examPaper: piece({
     w: 100,
