@@ -1,5 +1,5 @@
 /** The Great Wall on a holiday: hills of gold, and not a stone to be seen. */
-import { picture } from 'art';
+import { picture, thingPicture } from 'art';
 import { extra } from 'art/crowd';
 import type { Held, Look } from 'art/figure';
 import { type Colour, TONES } from 'art/palette';
@@ -69,6 +69,8 @@ const one = (seed: number, acting: Acting, x: number, y: number): Svg =>
 export const crowd = [1, 7, 13].map((seed) =>
   picture(times(6, (i) => one(seed + i, { view: 'back' }, -64 + (i % 3) * 60 - Math.floor(i / 3) * 28, i < 3 ? -44 : 0))),
 );
+/** Two who think that nobody hears them up there. */
+export const couple = picture([5, 12].map((seed, i) => one(seed, { mood: 'love' }, i ? 34 : -34, 0)).join('') + at(0, -196, prop('red-heart', 40)));
 const MOODS = ['bored', 'happy', 'sleepy', 'puzzled', 'laughing'] as const;
 /** And from the front, in a queue for something. */
 export const queue = [21, 30, 44].map((seed) =>
@@ -104,6 +106,12 @@ const held = (art: Svg, size = 90): Held => ({ art: at(16, 16, art, 32 / size), 
 export const coins = held(times(5, (i) => dot(-24 + i * 12, -12 - (i % 2) * 9, 11, i % 2 ? yellow.light : yellow.dark)) + turned);
 export const plate = held(at(-14, -24, prop('dumpling', 34)) + at(16, -26, prop('oden', 38)) + turned);
 export const glove = held(at(0, -26, prop('roasted-sweet-potato', 56)) + turned);
+export const ticket = held(prop('ticket', 84), 84);
+/** Hired with the robe. */
+const fan: Held = { art: at(16, 16, thingPicture('silkFan').svg(), 32 / 230), size: 230, grip: [16, 28] };
+export const servants = [8, 23].map((seed) =>
+  picture(person({ ...visitor(seed, seed % 2 ? 'teal' : 'red'), hold: { R: fan } }, { pose: 'wave', mood: 'bored' })),
+);
 
 lettering('到站叫我说过一遍等红薯熟十块嘘散会朕在票呢哦此游的吃完就：，。！？…');
 /** It hangs there for good, to the right of its pole or to the left. */
@@ -146,7 +154,13 @@ export const four = picture(
 export const five = picture(
   board(write(0, -148, '此处还需', { size: 30, fill: walnut.deep }) + write(0, -110, '5小时', { size: 38, fill: red.dark })),
 );
-export const checks = picture(board(write(0, -128, '检票', { size: 48, fill: blue.dark })));
+/** So high that it can be read between his cap and the emperor's. */
+export const checks = picture(
+  line('M0 0V-260', walnut.dark, 9) +
+    box(-60, -332, 120, 80, wood.dark, 8) +
+    box(-60, -336, 120, 78, wood.light, 8) +
+    write(0, -297, '检票', { size: 48, fill: blue.dark }),
+);
 export const stand = picture(
   box(-64, -70, 128, 74, wood.dark, 6) +
     box(-64, -74, 128, 74, wood.base, 6) +

@@ -22,6 +22,7 @@ const Wall = (): Markup => [
         <ClipPlayer usual="breathe" auto />
       </Sprite>
     ))}
+    <Sprite picture={art.couple} x={842} y={walk(760) + 112} />
   </node>,
   TOWERS.map((x) => <Sprite picture={art.tower} x={x} y={walk(x) - 60} />),
   STEPS.map((x) => <Sprite picture={art.parapet} x={x} y={walk(x + 90) + 16} />),
@@ -38,13 +39,14 @@ const Slope = (): Markup => [
     ))}
   </node>,
   <Sprite picture={art.cloth} x={636} y={-336} />,
-  <Sprite picture={art.cabin} x={140} y={-380} />,
+  // What the queue is for, and not behind the guide.
+  <Sprite picture={art.cabin} x={272} y={-380} />,
   <node name="sign" x={276} y={-404} width={200} height={180} anchorY={0}>
     <Sprite name="four" picture={art.four} />
     <Sprite name="five" picture={art.five} active={false} />
   </node>,
   <Sprite name="stone" picture={art.graffiti} x={1130} y={-396} />,
-  <Sprite picture={art.checks} x={1410} y={-352} />,
+  <Sprite picture={art.checks} x={1450} y={-352} />,
   <Thing name="balloon" of="partyBalloon" tone="yellow" x={1730} y={-190} />,
   <Sprite name="builder" picture={art.builder} x={1790} y={-400} scale={0.6} />,
   <Sprite name="bananas" picture={art.bananas} x={840} y={-424} scale={0.6} />,

@@ -37,7 +37,7 @@ const Held = ({ w = 140, h = 96, ...place }: { x: number; y: number; w?: number;
 );
 /** Of somebody who lies: it sticks out at the end. */
 const Hair = () => <node name="rect" x={-258} y={108} width={100} height={130} />;
-const Fans = () => [-104, 108].map((x, i) => <Thing of="silkFan" x={x} y={210} angle={i ? -24 : 24} scale={0.8} />);
+const Servants = () => art.servants.map((one, i) => <Sprite picture={one} x={i ? 124 : -124} y={20} scaleX={i ? -0.6 : 0.6} scaleY={0.6} />);
 const yellow = { hat: 'cap', dyes: { trim: 'yellow' } } as const;
 
 export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
@@ -77,8 +77,8 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
       <Held x={-44} y={165} w={170} h={200} />,
     ],
   },
-  emperor_7: { who: 'charmer', costume: 'emperor', at: [1560, -426], mood: 'smug', pose: 'proud', cap: [0, 92, 0], before: <Fans /> },
-  ticket_8: { who: 'guard', at: [1262, -330], mood: 'angry', pose: 'offer', cap: [0, 142, 0], isLeft: true },
+  emperor_7: { who: 'charmer', costume: 'emperor', at: [1560, -426], mood: 'smug', pose: 'proud', cap: [0, 92, 0], before: <Servants /> },
+  ticket_8: { who: 'guard', at: [1262, -330], mood: 'angry', pose: 'offer', look: { hold: { L: art.ticket } }, cap: [0, 142, 0], isLeft: true },
   typo_9: {
     who: 'teacher',
     at: [1000, -426],
