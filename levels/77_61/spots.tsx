@@ -63,7 +63,13 @@ export const PLACES: readonly Place[] = [
     at: [-232, 130],
     admired: [-130, 96],
     before: () => <Thing of="haystack" scale={0.96} />,
-    after: () => [<Thing of="haystack" scale={1.06} />, <Sprite picture={art.hotel} x={6} />],
+    after: () => [
+      <Thing of="haystack" scale={1.06} />,
+      <Sprite picture={art.hotel} x={6} />,
+      // They are free.
+      <Prop of="lady-beetle" size={34} isCentred x={-34} y={104} angle={-24} />,
+      <Prop of="bug" size={36} isCentred x={30} y={130} angle={30} />,
+    ],
   },
   {
     at: [214, -50],
