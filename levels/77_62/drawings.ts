@@ -49,14 +49,11 @@ export const cloth = flat(
 
 /** It crawls on four feet, and its string goes up to somebody's finger. */
 export const ladle = picture(
-  line('M44 -18L104 -50', wood.dark, 17) +
-    line('M44 -20L104 -52', wood.light, 9) +
-    times(4, (i) => line(`M${-44 + i * 24} 18l${i % 2 ? 7 : -7} 20`, walnut.base, 8)) +
-    path('M-66 -18H60Q58 34 -4 36Q-64 34 -66 -18Z', grey.dark) +
-    oval(-3, -18, 63, 15, grey.light) +
-    oval(-3, -16, 48, 9, grey.deep) +
-    pair(dot(15, 6, 9, white.light) + dot(15, 7, 4.5, ink.deep)) +
-    line('M-9 22q9 7 18 0', ink.deep, 4),
+  times(4, (i) => line(`M${-50 + i * 20} 22l${i % 2 ? 7 : -7} 20`, walnut.base, 8)) +
+    line('M20 -14L102 -50', grey.dark, 17) +
+    line('M20 -17L102 -53', white.base, 9) +
+    at(-18, 2, oval(0, 3, 54, 34, grey.dark) + oval(0, 0, 54, 33, white.base) + oval(2, 1, 43, 24, grey.light), 1, -14) +
+    at(-16, -2, pair(dot(15, -4, 10, white.light) + dot(14, -3, 5, ink.deep)) + line('M-9 11q9 8 18 0', ink.deep, 4)),
 );
 export const string = picture(line('M0 0Q-10 -120 72 -212', white.light, 5));
 
