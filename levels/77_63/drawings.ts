@@ -1,5 +1,6 @@
 /** A club for the young, and a pavement full of ways to get in. */
 import { picture } from 'art';
+import type { Held } from 'art/figure';
 import { glow } from 'art/light';
 import { ROLE, TONES } from 'art/palette';
 import { prop } from 'art/props';
@@ -58,6 +59,30 @@ export const hall = picture(
   ) + at(0, -76, prop('mirror-ball', 54)),
 );
 export const pane = picture(frame(-165, -100, 330, 200, sky.base) + line('M0 -100V100', ink.dark, 7));
+
+/** Under somebody's feet. */
+export const skateboard = picture(at(0, 0, prop('skateboard', 200), 1, 45));
+/** Coral, as the night behind it is violet; its middle is at (0, 0). */
+const brolly =
+  line('M0 -54V36Q0 50 12 50T24 38', wood.dark, 7) +
+  path('M-58 2Q-54 -50 0 -52Q54 -50 58 2Q44 -10 29 2Q15 -10 0 2Q-15 -10 -29 2Q-44 -10 -58 2Z', coral.base) +
+  path('M-29 2Q-26 -38 0 -52Q26 -38 29 2Q15 -10 0 2Q-15 -10 -29 2Z', yellow.light);
+export const umbrella = picture(brolly);
+export const flyingUmbrella: Held = { art: at(16, 16, brolly, 32 / 116), size: 176, grip: [16, 25] };
+/** It tells how young they are on it. Whoever holds it faces to the left, and is mirrored. */
+export const selfie: Held = {
+  art: at(
+    32,
+    0,
+    box(4, 0, 24, 32, ink.deep, 4) +
+      box(6, 2.4, 20, 27, pink.light, 2.4) +
+      write(16, 10, '18', { size: 15, fill: red.base }) +
+      write(16, 20.4, '岁', { size: 9, fill: red.base }),
+    [-1, 1],
+  ),
+  size: 104,
+  grip: [16, 29],
+};
 
 /** The bunch hangs above two raised hands. */
 const balloon = (x: number, y: number, colour: string): Svg =>

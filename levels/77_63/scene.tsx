@@ -83,7 +83,7 @@ export const scene = (
       <node name="mask">
         <Sprite name="1_Ani" picture={art.balloons} active={false} />
         <Thing name="2_Ani" of="pram" look="empty" scale={2} active={false} light="day" />
-        <Prop name="4_Ani" of="skateboard" size={190} active={false} />
+        <Sprite name="4_Ani" picture={art.skateboard} active={false} />
         <Sprite name="5_Ani" picture={art.fog} active={false} />
         <node name="9_Ani" active={false}>
           <Sprite picture={art.legs} />
@@ -102,7 +102,7 @@ export const scene = (
       <Prop name="prop_3" of="skateboard" size={116} x={-20} y={-272} />
       <Sprite name="prop_4" picture={art.ice} x={-170} y={-372} />
       <Prop name="prop_5" of="fishing-pole" size={112} x={-300} y={-496} />
-      <Prop name="prop_6" of="umbrella" size={112} x={60} y={-420} />
+      <Sprite name="prop_6" picture={art.umbrella} x={60} y={-364} />
       <Thing name="prop_8" of="speakerBox" look="booming" light="day" x={-54} y={-440} scale={0.74} />
       <Prop name="prop_9" of="mobile-phone" size={100} x={-176} y={-506} />
       <Sprite name="prop_7" picture={art.dumplings} x={70} y={-576} active={false} />

@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { clip, type Node, type Point, playClip } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
+import { flyingUmbrella, selfie } from './drawings';
 import { bouncer, guests, toldBy } from './lines';
 import { seniors } from './seniors';
 
@@ -120,7 +121,7 @@ export const tricks: readonly Trick[] = [
     ...guard({ mood: 'puzzled', pose: 'crossed' }),
   ],
   (first) => [
-    { who: first.who, pose: 'hang', mood: 'laughing', hold: { R: 'umbrella' }, sound: 'lv77_63_up' },
+    { who: first.who, pose: 'hang', mood: 'laughing', wears: { hold: { R: flyingUmbrella } }, sound: 'lv77_63_up' },
     ...guard({ mood: 'shocked', pose: 'tipHat' }),
     flies(first.place, 400, { x: -200, y: 135 }, 2),
     ...tells(first, guests.umbrella, 3.5),
@@ -153,7 +154,7 @@ export const tricks: readonly Trick[] = [
   ],
   (first) => [
     { who: first.place, to: { x: -10, y: 100 } },
-    { who: first.who, pose: 'cheer', mood: 'winking', hold: { L: 'mobile-phone' } },
+    { who: first.who, pose: 'cheer', mood: 'winking', wears: { hold: { L: selfie } } },
     ...guard({ mood: 'shy', pose: 'hips' }),
     ...tells(first, guests.phone, 4.5),
     ...guard({ mood: 'love' }),
