@@ -1,11 +1,15 @@
 /** A wishing fountain, cut open, and whatever is needed below. */
-import { picture } from 'art';
+import { picture, thingPicture } from 'art';
+import type { Held } from 'art/figure';
 import { glow } from 'art/light';
 import { mix, ROLE, TONES } from 'art/palette';
 import { at, box, chance, dot, line, oval, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, grey, ink, cream, wood, red, orange, yellow, teal, sky, blue, violet, pink, green, mint } = TONES;
+
+/** Open by now. */
+export const can: Held = { art: at(16, 31, thingPicture('cola', { look: 'shut' }).svg(), 32 / 120), size: 72, grip: [16, 20] };
 
 const coin = (turn: number, c = yellow): Svg =>
   at(0, 0, dot(0, 4, 20, c.deep) + dot(0, 0, 20, c.dark) + dot(-1, -1, 16.5, c.base) + line('M-4 -6L1 -9V8M-5 8H7', c.dark, 4), 1, turn);

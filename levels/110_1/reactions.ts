@@ -1,7 +1,9 @@
 import type { Cue, Reaction } from 'kits/story/cues';
+import { can } from './drawings';
 import { others } from './lines';
 
 const HE = 'people/grandpa';
+const DUCK = 'people/afloat/duck';
 const his = (thing: string): Cue => ({ who: `people/${thing}`, clip: 'popIn', sound: 'lv501_fang', meanwhile: true });
 
 /** What the eight good things do, in the order of the stall. Nearly all of them stay with him. */
@@ -28,8 +30,12 @@ export const good: Readonly<Record<number, Reaction>> = {
   3: [
     his('afloat/lotus'),
     { who: HE, mood: 'angry', meanwhile: true },
-    { who: 'guard', clip: 'nod', sound: 'lv110_1_snore', wait: 1 },
-    { who: 'guard', clip: 'nod', wait: 1 },
+    // The duck puts its beak into it.
+    { who: DUCK, to: { scaleX: -0.86, x: -34 }, seconds: 0.25, meanwhile: true },
+    { who: 'guard', clip: 'nod', sound: 'lv110_1_snore', meanwhile: true },
+    { who: DUCK, clip: 'nod', wait: 1 },
+    { who: 'guard', clip: 'nod', meanwhile: true },
+    { who: DUCK, clip: 'nod', wait: 1 },
   ],
   4: [
     { who: HE, hold: { L: 'umbrella' }, mood: 'smug', clip: 'jelly', sound: '300_ef_cloth', wait: 1.5 },
@@ -72,7 +78,7 @@ export const bad: Readonly<Record<number, Reaction>> = {
     { who: HE, mood: 'scared', clip: 'tremble', wait: 1.5 },
   ],
   9: [
-    { who: HE, mood: 'stuffed', meanwhile: true },
+    { who: HE, mood: 'stuffed', wears: { hold: { R: can } }, meanwhile: true },
     { who: 'fail_1', shown: true, meanwhile: true },
     ...[1, 0, 1, 0].map((scale): Cue => ({ who: 'fail_1/qi', to: { scale }, sound: scale ? 'lv110_1_burp' : 'lv110_1_bubbles' })),
     { who: HE, mood: 'dizzy', wait: 0.5 },
@@ -85,7 +91,7 @@ export const bad: Readonly<Record<number, Reaction>> = {
 const staysBelow: readonly Reaction[] = [
   [
     { who: HE, mood: 'angry', clip: 'shake', meanwhile: true },
-    { who: 'people/afloat/duck', clip: 'jump', sound: 'lv110_1_duck' },
+    { who: DUCK, clip: 'jump', sound: 'lv110_1_duck' },
   ],
 ];
 /** Places that have no use for any of it. */
@@ -101,7 +107,7 @@ export const refusals = {
   ],
   pool: staysBelow,
   rect: staysBelow,
-  duck: [[{ who: 'people/afloat/duck', clip: 'shake', sound: 'lv110_1_duck' }]],
+  duck: [[{ who: DUCK, clip: 'shake', sound: 'lv110_1_duck' }]],
 } satisfies Record<string, readonly Reaction[]>;
 
 export const squints: readonly Reaction[] = [
