@@ -182,7 +182,7 @@ export class LevelCtrl_110_3 extends StoryLevel {
       { who: 'cake', look: 'cut', how: 'jelly', meanwhile: true },
       { who: 'real', clip: 'popIn', sound: 'lv306_findSpot', meanwhile: true },
       ...this.people_node.children.map((who) => ({ who, mood: 'shocked', meanwhile: true }) as const),
-      { who: 'real', says: lines.found },
+      { who: 'real', strikes: 'hush', says: lines.found },
       { who: this.people_node, to: { x: -1000 }, seconds: 1, sound: 'lv316_step' },
     ]);
     await this.SuccessFunc();
