@@ -92,6 +92,22 @@ export const tray = picture(
     box(-336, -22, 672, 11, grey.light, 6),
 );
 
+const BOARD = 'M0 -92Q46 -40 40 24Q36 78 0 92Q-36 78 -40 24Q-46 -40 0 -92Z';
+/** As it lies in a suitcase; underfoot one sees it from the side. */
+export const surfboard = picture(
+  at(
+    0,
+    0,
+    path(BOARD, teal.dark) +
+      at(-2, -2, path(BOARD, teal.light), 0.92) +
+      path('M-38 -6Q0 -34 38 -6V16Q0 -12 -38 16Z', TONES.coral.base) +
+      line('M0 -76V76', white.light, 5) +
+      path('M-7 52H7L0 78Z', teal.deep),
+    1,
+    28,
+  ),
+);
+
 const PUFFS = [
   [26, 62, 7],
   [14, 44, 12],

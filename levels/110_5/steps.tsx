@@ -1,7 +1,8 @@
 import { Clothes, Prop, Thing } from 'art/components';
-import { ClipPlayer } from 'engine';
+import { ClipPlayer, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Offer, Side, Step } from 'kits/swap/offers';
+import { surfboard } from './drawings';
 import { hers, his } from './jokes';
 import { chats } from './lines';
 
@@ -15,7 +16,7 @@ const seaside: readonly Offer[] = [
   },
   { name: '冰西瓜', joke: hers.melon, wears: { hold: { L: 'watermelon' } } },
   { name: '人字拖', joke: hers.sandals, wears: { shoes: 'sandal' }, shown: <Prop of="thong-sandal" size={170} isCentred /> },
-  { name: '冲浪板', joke: hers.board, wears: { extras: ['surfboard'] } },
+  { name: '冲浪板', joke: hers.board, wears: { extras: ['surfboard'] }, shown: <Sprite picture={surfboard} /> },
   { name: '游泳圈', joke: hers.ring, wears: { extras: ['swimRing'] } },
   { name: '小螃蟹', joke: hers.crab, wears: { extras: ['crab'] } },
   { name: '空池子', wears: { extras: ['pool'] } },
