@@ -8,7 +8,7 @@ import { at, box, dot, flip, line, oval, pair, path, type Svg, shadow, times } f
 import { write } from 'art/text';
 import { round } from 'art/things/tale-parts';
 
-const { white: pale, grey, ink, wood, walnut, yellow, red, sand, cream, lime, green, pink, coral, teal } = TONES;
+const { white: pale, grey, ink, wood, walnut, yellow, red, sand, cream, lime, green, pink, coral, teal, sky } = TONES;
 
 // A spear that dries socks
 const sock = (c: typeof red): Svg => path('M-11 0H11V34L34 46Q38 60 24 60H-2Q-13 56 -11 40Z', c.base) + box(-13, -4, 26, 13, c.light, 5);
@@ -98,10 +98,27 @@ export const print = picture(
 );
 export const rouge = picture(dot(0, 0, 34, red.base, 'opacity=".8"'));
 export const puff = picture(shadow(0) + line('M0 -34V-58', pink.dark, 18) + round((c) => dot(0, 0, 46, c), pink) + dot(0, 8, 34, pink.light));
+/** Its sting is to the left, and its belly is full. */
+const biter: Svg =
+  at(12, -14, oval(0, -42, 17, 44, pale.light) + line('M0 -10V-74', sky.base, 4), 1, 8) +
+  at(20, -10, oval(0, -42, 17, 44, pale.light) + line('M0 -10V-74', sky.base, 4), 1, 48) +
+  line('M-4 10L-22 56M8 12L8 62M20 12L40 56', sand.light, 7) +
+  path('M-6 -20Q46 -20 82 30Q38 48 0 20Z', red.base) +
+  line('M28 -14L20 26M50 0L40 32', red.dark, 7) +
+  dot(0, 0, 25, wood.base) +
+  line('M-54 16L-96 46', sand.light, 8) +
+  dot(-36, 2, 29, wood.light) +
+  oval(-43, -4, 11, 13, pale.light) +
+  dot(-46, -3, 6, ink.deep);
+export const gnat = picture(biter);
+/** Whoever has eaten of him grows very old: brows, a beard, and a glory with a peach. */
 export const immortal = picture(
-  at(0, 0, prop('mosquito', 120)) +
-    line('M-26 -74Q0 -94 26 -74Q0 -58 -26 -74Z', yellow.base, 9) +
-    path('M-30 22Q-40 70 -18 90Q-2 66 -8 24Z', pale.light),
+  glow(times(12, (i) => at(0, 0, path('M-9 -70L0 -124L9 -70Z', yellow.light), 1, i * 30)) + dot(0, 0, 92, yellow.base)) +
+    biter +
+    path('M-60 16Q-70 72 -40 112Q-8 78 -12 18Q-36 34 -60 16Z', pale.light) +
+    line('M-38 42V88M-52 40Q-54 60 -46 78M-24 42Q-22 62 -30 80', grey.light, 4) +
+    line('M-34 -20Q-62 -30 -72 4', pale.light, 9) +
+    at(46, 58, prop('peach', 66)),
 );
 
 // Around the films

@@ -4,6 +4,7 @@ import { ClipPlayer, Label, type Markup, Mask, Particles, Sprite } from 'engine'
 import { Outline } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
+import { KeptFree } from 'kits/story/Speech';
 import * as art from './drawings';
 import { motions } from './motions';
 import { sets } from './sets';
@@ -152,9 +153,16 @@ const Monk = (): Markup => (
         <MovedBy name="powders" as="powders" />
       </Sprite>
     </node>
-    <Sprite name="mosquito" picture={art.immortal} x={170} y={560} active={false}>
-      <ClipPlayer usual="float" auto />
-    </Sprite>
+    {/* First it sits on his cheek. */}
+    <node name="mosquito" x={142} y={524} active={false}>
+      <KeptFree />
+      <Sprite name="mortal" picture={art.gnat}>
+        <ClipPlayer usual="float" auto />
+      </Sprite>
+      <Sprite name="immortal" picture={art.immortal} active={false}>
+        <ClipPlayer usual="float" auto />
+      </Sprite>
+    </node>
     <node y={480}>
       <Sprite name="hand" picture={art.hand} active={false}>
         <MovedBy name="slaps" as="slaps" />
@@ -235,6 +243,8 @@ const REACTIONS: readonly (readonly [first: Reaction, second: Reaction])[] = [
       { who: 'mosquito', shown: true, sound: 'lv316_3_buzz' },
       { who: 'hand', clip: 'slaps', meanwhile: true },
       { wait: 0.5, sound: 'lv316_slap' },
+      // It is quicker than any hand.
+      { who: 'mosquito', to: { x: 216, y: 560 }, seconds: 0.2, meanwhile: true },
       ...change('role_5', 'state_1', 'state_2'),
       { wait: 0.3 },
     ],
@@ -242,6 +252,8 @@ const REACTIONS: readonly (readonly [first: Reaction, second: Reaction])[] = [
       { who: 'blush', to: { opacity: 255 }, seconds: 2, meanwhile: true },
       { who: 'puff', clip: 'powders' },
       { who: 'hero_5', mood: 'love', wait: 0.8 },
+      { who: 'mortal', shown: false },
+      { who: 'immortal', clip: 'popIn', meanwhile: true },
       { who: 'hero_5', mood: 'shocked' },
     ],
   ],
