@@ -12,7 +12,8 @@ const { white, grey, ink, cream, sand, red, pink, yellow, orange, sky, blue, gre
 const text = (size: number, fill: string = ink.deep) => ({ size, fill }) as const;
 
 const glasses = pair(dot(17, 0, 14, white.light, 'opacity=".5"') + line('M3 0a14 14 0 1 0 28 0a14 14 0 1 0 -28 0', ink.deep, 5));
-export const spectacles = picture(glasses);
+/** On the dark bar only a light frame is seen. */
+export const spectacles = picture(pair(dot(15, 0, 14, cream.light) + dot(15, 0, 9, sky.dark)) + line('M-4 -2H4', cream.light, 5));
 export const doll = picture(
   knit('M-36 -62H36L48 0H-48Z', violet, yellow, 14) +
     dot(0, -142, 23, grey.base) +
@@ -33,29 +34,40 @@ export const ticket = picture(
     -8,
   ),
 );
-/** Five champions; their needles are as long as lances. */
+/** Two needles and what hangs on them. */
+export const needles = (work: Svg): Svg =>
+  work + line('M-64 -52L52 24', grey.dark, 9) + line('M64 -52L-52 24', grey.base, 9) + pair(dot(64, -54, 11, pink.dark));
+/** Five champions; their needles are as long as lances, and only the middle one goes on knitting. */
 const champion = (x: number, y: number, seed: number): Svg =>
   at(
     x,
     y,
-    line('M-40 40L-64 -130M40 40L64 -130', grey.light, 8) +
-      cut(
-        'M-60 -130H60V60H-60Z',
-        face(
-          { ...TROUPE.girl, hair: HAIRS[seed] ?? 'braids', hairColour: 'black', extras: seed === 2 ? ['glasses'] : [] },
-          seed % 2 ? 'smug' : 'happy',
-          96,
-        ),
-      ) +
-      knit('M-46 46Q-40 34 0 34Q40 34 46 46L54 120H-54Z', [red, blue, green, violet, orange][seed] ?? red, cream, 14),
+    cut(
+      'M-60 -130H60V60H-60Z',
+      face(
+        { ...TROUPE.girl, hair: HAIRS[seed] ?? 'braids', hairColour: 'black', extras: seed === 2 ? ['glasses'] : [] },
+        seed % 2 ? 'smug' : 'happy',
+        96,
+      ),
+    ) +
+      knit('M-46 46Q-40 34 0 34Q40 34 46 46L54 120H-54Z', [red, blue, green, violet, orange][seed] ?? red, cream, 14) +
+      (seed === 2 ? at(0, 92, needles(knit('M-40 -14H40V40H-40Z', red, yellow, 12))) : ''),
   );
+const lances = (x: number, y: number): Svg => at(x, y, line('M-40 40L-64 -130M40 40L64 -130', grey.dark, 8));
 const HAIRS = ['braids', 'bob', 'bun', 'pigtails', 'curly'] as const;
 const photo = (more: Svg): Svg =>
   box(-262, -216, 540, 450, ink.deep, 12, 'opacity=".3"') +
   box(-270, -226, 540, 450, white.light, 12) +
   cut('M-246 -202H246V140H-246Z', box(-250, -210, 500, 360, sand.base) + more);
+const TEAM = [
+  [-170, -66, 0],
+  [170, -66, 3],
+  [-88, 6, 1],
+  [98, 6, 4],
+  [4, 0, 2],
+] as const;
 export const photoLarge = picture(
-  photo(champion(-170, -66, 0) + champion(170, -66, 3) + champion(-88, 6, 1) + champion(98, 6, 4) + champion(4, 0, 2)) +
+  photo([...TEAM.map(([x, y, seed]) => (seed === 2 ? '' : lances(x, y))), ...TEAM.map(([x, y, seed]) => champion(x, y, seed))].join('')) +
     write(0, 184, '一九七五　毛衣冠军', text(44, walnut.base)),
 );
 export const ring = picture(line('M0 -128A112 128 0 1 0 1 -128', red.base, 12));
@@ -167,6 +179,3 @@ export const snowWindow = picture(
     box(-134, 136, 268, 26, white.base, 8),
 );
 export const cloth = picture(thingPicture('rag', { look: 'clean' }).svg());
-/** Two needles and what hangs on them. */
-export const needles = (work: Svg): Svg =>
-  work + line('M-64 -52L52 24', grey.dark, 9) + line('M64 -52L-52 24', grey.base, 9) + pair(dot(64, -54, 11, pink.dark));
