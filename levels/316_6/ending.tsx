@@ -36,10 +36,10 @@ export const Ninth = () => (
     <Sprite picture={straps} y={462} />
     <Figure name="boy9" who="boy" pose="cheer" mood="laughing" angle={180} y={424} scale={0.8} shadow={false} />
     <Figure name="culprit" who="guard" pose="carry" mood="stuffed" scale={1.12} y={-330}>
-      <Sprite picture={oil} y={7}>
+      <Sprite picture={oil} y={7} scale={1.5}>
         <Worn on="face" />
       </Sprite>
-      <Thing of="lunchBox" look="full" y={132} scale={0.88} />
+      <Thing of="lunchBox" look="full" y={118} scale={0.88} />
     </Figure>
     <Guest name="father9" who="father" mood="cheeky" x={-244} y={-430} />
     <Guest name="boss9" who="boss" mood="smug" x={236} y={-430} turned />
