@@ -31,7 +31,13 @@ export class LevelCtrl_316_7 extends SceneStory {
     4: { who: GIRL, mood: 'scared' },
     5: [
       { who: 'tissues', clip: 'wobble', sound: 'lv316_7_sob', meanwhile: true },
-      { who: GIRL, mood: 'angry' },
+      { who: GIRL, mood: 'angry', meanwhile: true },
+      // As long as she speaks of it.
+      () =>
+        void this.perform([
+          { who: 'sobs', clip: 'popIn', wait: 2.8 },
+          { who: 'sobs', shown: false },
+        ]),
     ],
     6: [looks('cross'), { who: 'table', clip: 'wobble' }],
     7: [looks('wailing'), { who: `${MONSTER}/braids`, clip: 'jelly' }],

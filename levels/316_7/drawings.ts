@@ -80,12 +80,18 @@ const cup = (x: number, y: number): Svg =>
 export const cups = picture(
   times(12, (i) => cup(-84 + (i % 6) * 33, i < 6 ? -16 : 18)) + oval(81, 4, 10, 7, violet.base) + line('M81 2q4 -12 0 -18', violet.dark, 3),
 );
+/** Out of the dark below the bed, to the tissues. */
+const REACH = 'M104 -130Q112 -44 44 -36';
+export const arm = picture(
+  line(REACH, violet.light, 46) +
+    times(4, (i) => at(126 - i * i * 5, -78 + i * 17, path('M-12 -12L14 4L-12 12Z', violet.light), 1, i * 22)) +
+    line(REACH, violet.base, 36),
+);
 export const tissues = picture(
   box(-52, -18, 104, 60, sky.base, 8) +
     box(-52, 0, 104, 14, sky.dark) +
     path('M-18 -18Q-30 -50 0 -46Q26 -64 22 -18Z', white.light) +
-    path('M58 40Q50 4 80 0Q104 8 92 44Z', violet.base) +
-    times(3, (i) => dot(66 + i * 11, 4, 6, violet.light)),
+    times(3, (i) => dot(30 - i * 3, -52 + i * 15, 11, violet.base) + path(`M${22 - i * 3} ${-59 + i * 15}v14l-16 -3Z`, cream.light)),
 );
 
 /** Below the bed: slats for a sky. */

@@ -27,6 +27,7 @@ export const DoorScene = (): Markup => (
 
 /** What she has hidden in it lies under the pillow and the upper quilt. */
 const Bed = (): Markup => [
+  <Sprite picture={art.arm} x={-266} y={-296} />,
   <Sprite name="bed" picture={art.bed} y={-96} />,
   <Clue name="lipstick_3" x={-196} y={-42} w={90} h={60}>
     <Sprite picture={art.lipstick} />
