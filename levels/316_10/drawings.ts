@@ -15,6 +15,14 @@ export const ground = picture(
     line('M-400 226H400M-400 462H400', cream.light, 7, 'opacity=".6"'),
   { shines: false },
 );
+/** Where they have to look. */
+export const nappies = picture(
+  shadow(96) +
+    box(-48, -76, 96, 76, sky.base, 10) +
+    box(-48, -76, 96, 16, sky.light, 8) +
+    box(-42, -54, 84, 44, white.light, 8) +
+    write(0, -32, '尿布', { size: 38, fill: ink.dark }),
+);
 export const fence = picture(
   times(14, (i) => at(-380 + i * 58, 0, path('M-17 0V-66L0 -84L17 -66V0Z', white.light))) +
     box(-400, -50, 800, 12, white.base) +

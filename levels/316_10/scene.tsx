@@ -42,6 +42,7 @@ export const scene = (
       <Sprite picture={art.fence} y={320} />
       <Sprite picture={art.ground} y={240} />
       <Sprite name="slide" picture={art.slide} x={-190} y={222} />
+      <Sprite name="nappies" picture={art.nappies} x={-310} y={236} />
       <node name="bush_2" x={80} y={238} width={190} height={170} anchorY={0.12}>
         <SpotCom />
         <Thing name="bush" of="bushCostume" y={10} />

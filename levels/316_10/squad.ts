@@ -20,7 +20,7 @@ const BOTTLE = { ...held('baby-bottle'), size: 104 };
 /** At each command, in the order of the buttons. */
 export const DRILL: readonly Guise[] = [
   { pose: 'stand', mood: 'calm', hold: { R: 'teddy-bear' }, look: { hold: { L: BOTTLE } } },
-  { pose: 'stand', view: 'side', facing: 'left', mood: 'calm' },
+  { pose: 'faceRight', facing: 'left', mood: 'calm' },
   { pose: 'crouch', mood: 'calm' },
   { pose: 'casual', mood: 'happy' },
   { pose: 'cheer', mood: 'happy', hold: { R: 'teddy-bear' }, look: { hold: { L: BOTTLE } } },
