@@ -69,8 +69,8 @@ export const Front = (): Markup => [
     before={[<Sprite picture={art.slipperBack} />, <Thing name="cat" of="cat" x={-50} y={14} scale={0.84} />, <Sprite picture={art.slipper} />]}
     after={[
       <Thing of="throne" scale={0.8} />,
-      <Thing name="queen" of="cat" y={98} scale={0.9} />,
-      <Prop of="crown" size={66} x={16} y={218} />,
+      <Thing name="queen" of="cat" look="sleeps" y={98} scale={0.9} />,
+      <Prop of="crown" size={62} x={30} y={158} angle={8} />,
       <Sprite picture={art.heel} />,
     ]}
   />,
