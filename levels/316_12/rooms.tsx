@@ -1,11 +1,15 @@
 /** One private room: tonight, three years later, and as a sight for tourists. */
 import { Figure, Prop, Room, Thing } from 'art/components';
+import { held } from 'art/figure';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { BubbleAt } from 'kits/story/Speech';
 import { Flash, Glow, Pendulum, Shadow } from 'kits/tasks/Task';
 import * as art from './drawings';
+
+/** So large that its lens looks out of his fist. */
+const CAMERA = { ...held('camera'), size: 92, grip: [16, 27] } as const;
 
 export const Tonight = (): Markup => [
   <Room wall="panels" tone="red" floor="planks" light="evening">
@@ -109,7 +113,7 @@ export const Sight = (): Markup => [
   <Sprite name="tally_13" picture={art.tally} x={-250} y={230}>
     <SpotCom />
   </Sprite>,
-  <Figure name="tourist_14" who="charmer" hold={{ R: 'camera' }} mood="happy" pose="wave" x={-290} y={-130} scale={0.74}>
+  <Figure name="tourist_14" who="charmer" look={{ hold: { R: CAMERA } }} mood="happy" pose="wave" x={-290} y={-130} scale={0.74}>
     <SpotCom />
   </Figure>,
   <node name="camera_14" x={-196} y={74} width={76} height={70}>
@@ -130,8 +134,8 @@ export const Sight = (): Markup => [
       <SpotCom />
     </Sprite>
   </Pendulum>,
-  <Shadow no={6} name="boss3" who="boss" mood="angry" pose="offer" x={-222} y={-330} scale={1.12} />,
-  <Shadow no={7} name="grandpa3" who="grandpa" mood="angry" pose="offer" facing="left" x={134} y={-330} scale={1.12} />,
+  <Shadow no={6} name="boss3" who="boss" mood="angry" pose="haunt" x={-222} y={-330} scale={1.12} />,
+  <Shadow no={7} name="grandpa3" who="grandpa" mood="angry" pose="haunt" facing="left" x={134} y={-330} scale={1.12} />,
   <node name="bill_15" x={-44} y={-176} width={220} height={60}>
     <SpotCom />
   </node>,
