@@ -55,7 +55,7 @@ export const shout = picture(
 );
 
 /** What a bare foot says. */
-export const smell = picture(steam(0, 0, 1.2, lime.base) + dot(-24, -40, 9, lime.base, 'opacity=".5"') + dot(20, -56, 12, lime.base, 'opacity=".4"'));
+export const smell = picture(steam(0, 0, 1.2, lime.dark) + dot(-24, -40, 9, lime.base, 'opacity=".5"') + dot(20, -56, 12, lime.base, 'opacity=".4"'));
 
 export const rail = picture(box(-70, -6, 140, 11, grey.base, 5));
 /** One can put one's feet through them. */
