@@ -61,13 +61,13 @@ export class LevelCtrl_316_12 extends TaskLevel {
   override wrongEnds: readonly [Reaction, Reaction] = [
     [
       { who: 'girl3', mood: 'bored', meanwhile: true },
-      { who: 'grandpa3', mood: 'shocked' },
+      { who: 'grandpa3', mood: 'shocked', pose: 'offer' },
       lands,
       { who: 'renying_6', to: { x: -700 }, seconds: 1.2, sound: 'lv316_step' },
     ],
     [
       { who: 'girl3', mood: 'bored', meanwhile: true },
-      { who: 'boss3', mood: 'shocked' },
+      { who: 'boss3', mood: 'shocked', pose: 'offer' },
       lands,
       { who: 'grandpa3', pose: 'kneel', mood: 'shy', wait: 1.2 },
     ],
