@@ -1,5 +1,5 @@
 /** Below deck: four leaks, a washtub, and whoever comes to complain. */
-import { Figure, Prop, Room, Thing } from 'art/components';
+import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { Within } from 'art/components/Within';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
@@ -173,6 +173,7 @@ export const Door = () => (
   </Scene>
 );
 
+const KING = 1.36;
 export const Visitor = () => (
   <Scene name="visitor">
     <Room wall="panels" floor="planks" floorTone="walnut" light="evening" carpet={null} />
@@ -186,11 +187,16 @@ export const Visitor = () => (
       pose="stand"
       x={0}
       y={-220}
-      scale={1.36}
-    />
-    <Clue name="moustache_5" x={0} y={78} w={200} h={90}>
-      <Sprite name="whisker" picture={art.whisker} scale={0.72} />
-    </Clue>
+      scale={KING}
+    >
+      {/* It goes where his head goes. */}
+      <node scale={1 / KING}>
+        <Worn on="face" />
+        <Clue name="moustache_5" x={0} y={30} w={200} h={90}>
+          <Sprite name="whisker" picture={art.whisker} scale={0.72} />
+        </Clue>
+      </node>
+    </Figure>
     <Clue name="umbrella_6" x={214} y={262} w={240} h={250}>
       <Sprite name="upturned" picture={art.upturned} y={-12} />
     </Clue>

@@ -111,6 +111,8 @@ export class LevelCtrl_306_37 extends StoryLevel {
   private async selectNextFemale(): Promise<void> {
     const walkers = this.queue.nodes.map((node) => node.the(Figure));
     const head = this.queue.nodes[0];
+    // Whoever is next would hide what she is given, and speak in her place.
+    head?.toFront();
     // Seen from the side they would go backwards.
     for (const one of walkers) one.move = 'stroll';
     await this.wait(this.queue.sortNodes());

@@ -11,7 +11,7 @@ import { at, box, chance, clip, dot, line, oval, path, type Svg, times } from 'a
 import { lettering, write } from 'art/text';
 import { inCostume } from 'art/troupe';
 
-const { white, grey, ink, coral, yellow, sky, teal, red, orange, sand, cream, wood, lime } = TONES;
+const { white, grey, ink, coral, yellow, sky, teal, red, orange, sand, cream, wood, walnut, lime } = TONES;
 
 /** The place repeats itself after a screen. */
 export const BAY = 720;
@@ -159,6 +159,15 @@ export const coconut = picture(
     oval(0, -52, 26, 9, white.light) +
     line('M6 -52L22 -98L34 -100', red.base, 7) +
     times(3, (i) => dot(-16 + i * 9, -28, 3, wood.deep)),
+);
+/** What it holds today. */
+export const coffee = picture(
+  oval(0, -52, 26, 9, white.light) +
+    oval(0, -51, 22, 7, walnut.dark) +
+    line('M6 -52L22 -98L34 -100', red.base, 7) +
+    line('M-6 -66q-8 -10 0 -20t0 -20', white.light, 6) +
+    box(-35, -40, 70, 31, white.light, 6) +
+    write(0, -24, '咖啡', { size: 29, fill: walnut.dark }),
 );
 export const parasol = picture(
   line('M0 0V-46', wood.dark, 4) +

@@ -77,6 +77,7 @@ export const Reasons = (): Markup => [
   <Sprite picture={art.bench} x={530} y={-230} />,
   <Clue name="coconut_3" x={420} y={-116} w={90} h={134}>
     <Sprite picture={art.coconut} y={-42} />
+    <Sprite name="mark" picture={art.coffee} y={-42} active={false} />
     <node name="parasol" x={-16} y={-2}>
       <Sprite name="open" picture={art.parasol} />
       <Sprite name="shut" picture={art.folded} active={false} />

@@ -24,6 +24,13 @@ export const jacket = picture(
     dot(0, 118, 5, lime.base) +
     path('M-44 100l14 -8l6 16l-16 6Z', lime.dark),
 );
+/** It has been in his pocket for as long as he remembers. */
+export const leave = picture(
+  box(-36, -44, 74, 84, white.deep, 5) +
+    box(-38, -46, 74, 84, white.light, 5) +
+    write(-1, -24, '假条', { size: 30, fill: ink.base }) +
+    write(-1, 12, '未批', { size: 30, fill: red.base }),
+);
 const shut = at(0, 46, thingPicture('briefcase').svg(), 0.86) + thread('M-40 34H40');
 export const briefcase = picture(shut);
 /** There was chicken in his lunch box, and it looks out. */

@@ -74,7 +74,11 @@ export const Guests = (): Markup => [
       <Sprite name="knot" picture={art.knot}>
         <Worn on="handL" />
       </Sprite>
-      <Wardrobe elsewhere={{ 7: { x: 44 } }} />
+      <Sprite name="leave" picture={art.leave} x={32} y={-4} scale={0.56} angle={8} active={false}>
+        <Worn on="chest" />
+      </Sprite>
+      {/* His suit has a tie, too: one lies on the other. */}
+      <Wardrobe elsewhere={{ 1: { on: 'chest', x: -4, y: 62 }, 7: { x: 44 } }} />
     </Figure>
   </Guest>,
   <Guest no={2} x={230}>

@@ -34,7 +34,10 @@ export const SUIT = { dyes: { main: 'green', second: 'orange', legs: 'green' } }
 export const PUT_ON: Readonly<Record<number, Reaction>> = {
   2: [
     { who: 'towel0', shown: false },
-    { who: 'zombie', costume: 'zombie', clip: 'jelly' },
+    { who: 'zombie', costume: 'zombie', clip: 'jelly', meanwhile: true },
+    // For as long as he speaks of it.
+    { who: 'leave', clip: 'popIn', wait: 3.4 },
+    { who: 'leave', clip: 'fadeOut' },
   ],
   8: [
     { who: 'towel2', shown: false },

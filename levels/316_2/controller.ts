@@ -32,7 +32,12 @@ export class LevelCtrl_316_2 extends FindLevel {
     2: hoard(2, taken('change'), { who: 'mug', look: 'empty', how: 'jelly', sound: 'lv316_money' }),
     3: hoard(3, taken('patient_3')),
     4: hoard(4, taken('fifty_4')),
-    5: hoard(5, { who: 'sock_5', clip: 'wobble' }, { who: 'peg', to: { x: 60, y: -420, angle: -300 }, ease: 'quadIn', sound: 'lv306_1_3' }),
+    5: hoard(
+      5,
+      taken('ten'),
+      { who: 'sock_5', clip: 'wobble' },
+      { who: 'peg', to: { x: 60, y: -420, angle: -300 }, ease: 'quadIn', sound: 'lv306_1_3' },
+    ),
     6: hoard(6, { who: 'duck', clip: 'jelly', sound: 'lv316_2_duck' }, { who: 'coins6', shown: true, to: { y: -40, opacity: 0 }, seconds: 0.7 }),
     7: hoard(7, taken('laundry_7'), { sound: 'lv316_2_bubbles' }),
     8: hoard(8, taken('shelter_8'), { sound: 'lv316_2_drop' }),

@@ -55,11 +55,11 @@ export const whiff = picture(times(3, (i) => line(`M${i * 22 - 22} ${i % 2 ? -10
 export const sock = picture(
   path('M-20 8H22L20 66Q20 74 28 78L52 88Q62 94 58 106Q54 114 44 112L-4 104Q-26 98 -24 78Z', TONES.green.dark) +
     path('M-20 8H12L10 66Q10 78 20 82L46 94Q54 98 50 106L-2 98Q-20 92 -20 76Z', TONES.green.base) +
-    path('M22 76L58 80L56 108L18 104Z', coral.base) +
-    line('M26 82L54 85M25 90l28 3', coral.light, 3) +
     box(-22, 2, 46, 14, TONES.lime.light, 6) +
     line('M-10 40h14M-8 54h10', TONES.lime.light, 4),
 );
+/** A square toe. */
+export const ten = picture(path('M22 76L58 80L56 108L18 104Z', coral.base) + line('M26 82L54 85M25 90l28 3', coral.light, 3));
 export const peg = picture(path('M-9 -4h6l3 30 3 -30h6l-2 40h-14Z', wood.base) + box(-8, 8, 16, 6, grey.dark, 2));
 
 export const six = picture(times(6, (i) => coin(-44 + i * 19, -8 - (i % 2) * 10, 12)));

@@ -5,7 +5,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { bathSign, blob, button, denial, drop, flushSign, hammer, jar, notice, patch, raised, soap, tape, teabags } from './drawings';
-import { change, duck, fifty, fool, laundered, lucky, patient, peg, rubble, sheltered, shower, six, sock, strip, washing, whiff } from './money';
+import { change, duck, fifty, fool, laundered, lucky, patient, peg, rubble, sheltered, shower, six, sock, strip, ten, washing, whiff } from './money';
 
 /** Above the rim, or nobody would see what the washing was for. */
 const rises = clip({
@@ -55,6 +55,7 @@ const Toilet = (): Markup => [
       <ClipPlayer usual="float" auto />
     </Sprite>
     <Sprite picture={sock} />
+    <Sprite name="ten" picture={ten} />
     <Sprite name="peg" picture={peg} />
   </node>,
   <node name="strip" x={286} y={10} active={false}>
