@@ -95,14 +95,14 @@ export const Reasons = (): Markup => [
       <Sprite name="overflowing" picture={art.overflowing} active={false} />
     </node>
   </Clue>,
-  // The rings of these two have room for who looks out.
+  // The rings of these have room for what looks out, or stands up.
   <Clue name="bag_5" x={-136} y={-266} w={140} h={154}>
     <Sprite name="mark" picture={art.clock} y={26} active={false} />
     <Sprite picture={art.bag} y={-70} />
   </Clue>,
-  <Clue name="shoe_1" x={128} y={-356} w={120} h={80}>
-    <Sprite picture={art.shoe} y={-10} />
-    <Sprite name="mark" picture={art.castle} x={-30} y={-30} active={false} />
+  <Clue name="shoe_1" x={116} y={-346} w={160} h={124}>
+    <Sprite picture={art.shoe} x={16} y={-20} />
+    <Sprite name="mark" picture={art.castle} x={-30} y={-40} scale={0.78} active={false} />
   </Clue>,
   <Clue name="case_2" x={262} y={-216} w={160} h={216}>
     {/* Above the handle, or nobody sees his tie. */}
