@@ -291,6 +291,8 @@ export const roof = picture(
     box(-54, -230, 108, 36, white.base, 6) +
     write(0, -212, '划算', { size: 30, fill: grey.deep }),
 );
+/** On the cover: grey as it is, it might be any book. */
+export const accounts = flat(box(-20, -88, 50, 50, white.base, 6) + write(5, -63, '账', { size: 42, fill: red.dark }));
 export const columns = flat(times(5, (i) => box(-70 + i * 30, -40 - ((i * 37) % 50), 20, 50 + ((i * 37) % 50), grey.dark, 3)));
 
 // at home

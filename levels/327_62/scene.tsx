@@ -10,7 +10,7 @@ import { lv327_62_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Closed, Home } from './home';
 import { fan, NOTES } from './reactions';
-import { Thrift, Wishes } from './wishes';
+import { STANDS, Thrift, Wishes } from './wishes';
 
 const falls = clip({ y: { 0: 0, 0.42: -art.FALL } }, { onTop: true, loops: true });
 const escapes = clip({ active: { 0: true, 1.6: false }, y: { 0: 60, 0.5: 180, 1: 150, 1.6: 520 }, x: { 0: 0, 0.5: 70, 1: -40, 1.6: 160 } });
@@ -32,7 +32,7 @@ export const scene = (
     </node>
     <Wishes />
     <Thrift />
-    <Boy name="boy" y={-300} scale={1.12}>
+    <Boy name="boy" {...STANDS}>
       <Longs takes={{ any: WANTS, accounts: HOARDS, safe: HOARDS }} />
     </Boy>
     <node name="purse" y={90} active={false}>

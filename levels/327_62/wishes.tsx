@@ -8,6 +8,9 @@ import { lines } from './lines';
 const rocks = clip({ angle: { 0.4: [-9, 'sineInOut'], 1.2: [9, 'sineInOut'], 1.6: [0, 'sineInOut'] } }, { onTop: true, loops: true });
 const climbs = clip({ y: { 0: -90, 1: [0, 'backOut'] }, scale: { 0: 0.5, 1: [1, 'backOut'] } }, { onTop: true });
 const wags = clip({ angle: { 0.16: 5, 0.32: -5, 0.48: 0 } }, { onTop: true, loops: true });
+/** Where the boy is. */
+export const STANDS = { x: 0, y: -300, scale: 1.12 };
+const IN_THE_SADDLE = { x: -242, y: -393, scale: 0.95 };
 const grows = clip({ scale: { 0.6: [1.25, 'backOut'] } });
 
 export const Wishes = (): Markup => (
@@ -113,12 +116,16 @@ export const Wishes = (): Markup => (
         </>
       }
       after={
-        <Thing of="rockingHorse" look="rocking" scale={1.15}>
+        <Thing of="rockingHorse" look="rocking" scale={1.5}>
           <ClipPlayer clips={{ rocks }} auto />
         </Thing>
       }
-      does={[{ who: 'boy', mood: 'laughing', does: 'jump', meanwhile: true }]}
-      says={['boy', lines.horse]}
+      // He rides as long as he speaks of it.
+      does={[
+        { who: 'boy', mood: 'laughing', pose: 'ride', to: IN_THE_SADDLE, seconds: 0.3, ease: 'quadOut' },
+        { who: 'boy', says: lines.horse },
+        { who: 'boy', pose: 'stand', to: STANDS, seconds: 0.3, ease: 'quadOut' },
+      ]}
     />
     <Target
       name="sugar"
@@ -179,8 +186,9 @@ export const Thrift = (): Markup => (
       sound="lv327_62_book"
       before={
         <>
-          <Thing of="lectern" tone="grey" accent="grey" scale={0.5} />
-          <Thing of="accountBook" tone="grey" y={92} scale={0.6} />
+          <Thing of="lectern" tone="grey" accent="grey" scale={0.32} />
+          <Thing of="accountBook" tone="grey" y={56} scale={0.94} />
+          <Sprite picture={art.accounts} y={56} scale={0.94} />
         </>
       }
       after={
