@@ -10,9 +10,24 @@ import * as art from './drawings';
 import { Grazing } from './ending';
 import { type Item, tastes } from './tastes';
 
+/** On the string, beside the place for the cook's words. */
+const BIRDS = [-50, 0, 50];
 const stand = clip({ y: { 0.5: [70, 'backOut'] }, scale: { 0.5: [1.16, 'backOut'], 0.8: 1.2, 1: 1.16, 1.2: 1.18 } }, { onTop: true });
 const kick = clip({ angle: { 0.12: -14, 0.5: 0 }, scale: { 0.12: 1.1, 0.5: 1 } }, { onTop: true });
-const falls = clip({ y: { 0.6: [-480, 'quadIn'] }, angle: { 0.6: 200 }, active: { 0.6: false } }, { onTop: true });
+/** One after the other they topple over, hang there, and drop. */
+const falls = clip(
+  Object.fromEntries(
+    BIRDS.map((_, i) => [
+      `./${i}`,
+      {
+        angle: { [i * 0.15]: 0, [i * 0.15 + 0.3]: [180, 'backOut'] },
+        y: { [i * 0.3 + 0.9]: 0, [i * 0.3 + 1.5]: [-480, 'quadIn'] },
+        active: { [i * 0.3 + 1.5]: false },
+      },
+    ]),
+  ),
+  { onTop: true },
+);
 
 /** Where each thing lies. */
 const PLACES: readonly (readonly [item: keyof typeof art.items, x: number, y: number])[] = [
@@ -70,10 +85,10 @@ export const scene = (
     <node name="cookSays" x={104} y={262} />
     <node name="doctorSays" x={-80} y={236} />
     {/* Before him, or nobody would see them drop. */}
-    <node name="birds" x={-60} y={386}>
+    <node name="birds" x={-190} y={392}>
       <ClipPlayer clips={{ falls }} />
-      {[-50, 0, 50].map((x) => (
-        <Prop of="bird" size={54} x={x} />
+      {BIRDS.map((x, i) => (
+        <Prop name={`${i}`} of="dove" size={58} x={x} />
       ))}
     </node>
     <node name="guests" y={-300} active={false}>
