@@ -1,4 +1,4 @@
-import { Figure } from 'art/components';
+import { Figure, Prop } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Cards, Entrance } from 'kits/dress/Entrance';
 import { Guises } from 'kits/story/Guises';
@@ -68,8 +68,10 @@ export const scene = (
         />
       </Figure>
     </Entrance>
-    <Sprite name="beam" picture={art.beam} x={-120} y={24} active={false}>
+    <Sprite name="beam" picture={art.beam} x={-118} y={36} active={false}>
       <ClipPlayer clips={{ wanders }} />
+      {/* His own is cut off by the frame of the door. */}
+      <Prop of="flashlight" size={84} isCentred x={4} angle={-135} />
     </Sprite>
     <Evening />
     <Cards rooms={rooms} />
