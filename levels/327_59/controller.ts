@@ -97,7 +97,8 @@ export class LevelCtrl_327_59 extends StoryLevel {
       if (angry && (!anger || isLast)) anger++;
       this.switchPopup(0);
       if (angry) this.sound('300_ef_findS_2');
-      await this.perform({ who: 'seller', strikes: 'point', says: asks });
+      // From behind, a hand held out would point at the drawer.
+      await this.perform({ who: 'seller', strikes: 'shrug', says: asks });
       await this.answer(angry && !(isLast && anger < TOO_MUCH) ? angry : undefined, exchange);
     }
     if (!clue || !anger) return anger;

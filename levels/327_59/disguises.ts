@@ -30,7 +30,7 @@ export const disguises: readonly Look[] = [
 /** Nobody shouts through dark glasses. Each has his own way to lose his temper, and to slip up without losing it. */
 export const guises: readonly Readonly<Record<'angry' | 'slips', Guise>>[] = [
   { angry: { mood: 'furious', pose: 'hips', look: { extras: [], sewn: [WIRE, onFace(steam)] } }, slips: { mood: 'shocked', pose: 'rubBelly' } },
-  { angry: { mood: 'angry', pose: 'point', look: { extras: [], sewn: [CRUMBS, onFace(crack)] } }, slips: { mood: 'puzzled', pose: 'secretive' } },
+  { angry: { mood: 'angry', pose: 'hips', look: { extras: [], sewn: [CRUMBS, onFace(crack)] } }, slips: { mood: 'puzzled', pose: 'secretive' } },
   { angry: { mood: 'furious', pose: 'crossed', look: { extras: [], sewn: [onFace(shine)] } }, slips: { mood: 'shy', pose: 'fidget' } },
   { angry: { mood: 'shocked', pose: 'block', look: { extras: [], sewn: [CARROT, WET] } }, slips: { mood: 'scared', pose: 'tipHat' } },
 ];
