@@ -8,7 +8,8 @@ import * as art from './drawings';
 /** Each of them wears her name. */
 const LADIES = {
   guonvshi: { who: 'granny', mood: 'smug', pose: 'sitRaise', hold: 'spoon', look: { sewn: [art.wok] } },
-  hainvshi: { who: 'mother', mood: 'happy', pose: 'sit', look: { extras: ['swimRing', 'crab'], sewn: [art.goggles] } },
+  // Seasick, as she says.
+  hainvshi: { who: 'mother', mood: 'dizzy', pose: 'sit', look: { extras: ['swimRing', 'crab'], sewn: [art.goggles] } },
   bainvshi: { who: 'ghost', mood: 'bored', pose: 'sit', look: { hat: 'straw' } },
   yinvshi: { who: 'heroine', mood: 'shy', pose: 'sitRaise', look: { sewn: [art.parasol] } },
   fangnvshi: { who: 'teacher', mood: 'calm', pose: 'sit', look: { extras: ['square'], sewn: [art.carton] } },
