@@ -26,7 +26,7 @@ export const Won = () => (
     <Room wall="bricks" tone="violet" floor="stone" light="night">
       <Thing of="bulb" x={0} y={380} />
     </Room>
-    <Sprite name="dooreff" picture={beam} x={-30} y={-66} />
+    <Sprite name="dooreff" picture={beam} x={2} y={-98} />
     <node name="role1">
       <Figure name="guard" who="guard" mood="smug" hold={{ L: 'clipboard' }} pose="offer" x={-200} y={-260} />
       <Figure who="charmer" look={{ ...WOLF, hat: 'party' }} mood="shocked" pose="cheer" x={200} y={-240}>
