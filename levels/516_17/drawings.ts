@@ -72,17 +72,13 @@ export const crumbs = picture(times(7, (i) => dot(-26 + i * 9, -((i * 7) % 12), 
 export const hammer = picture(at(0, -42, prop('hammer', 92), 1, 12));
 
 /** The screen is 148 wide and 86 high. */
+const counter: Svg =
+  box(-60, 20, 120, 23, sky.dark, 4) + box(-60, 20, 120, 5, sky.light, 3) + write(0, 34, '午间新闻', { size: 15, fill: white.light });
+/** Green, for her curls are purple. */
 export const newsdesk = picture(
-  box(-74, -43, 148, 86, violet.dark) +
-    times(4, (i) => box(-66 + i * 36, -36, 26, 44, violet.base, 3)) +
-    box(-74, 18, 148, 25, ink.deep) +
-    box(-60, 12, 120, 31, sky.dark, 4) +
-    box(-60, 12, 120, 6, sky.light, 3) +
-    write(0, 30, '午间新闻', { size: 17, fill: white.light }),
+  box(-74, -43, 148, 86, teal.dark) + times(4, (i) => box(-66 + i * 36, -36, 26, 52, teal.base, 3)) + box(-74, 24, 148, 19, ink.deep) + counter,
 );
-export const desk = picture(
-  box(-60, 12, 120, 31, sky.dark, 4) + box(-60, 12, 120, 6, sky.light, 3) + write(0, 30, '午间新闻', { size: 17, fill: white.light }),
-);
+export const desk = picture(counter);
 export const tea = picture(at(0, -8, prop('teacup-without-handle', 24)));
 export const dark = picture(box(-74, -43, 148, 86, ink.deep) + path('M-40 43l36 -86h20l-36 86Z', white.light, 'opacity=".12"'));
 
@@ -113,6 +109,21 @@ export const comb: Held = {
   grip: [8, 14],
   turn: 0,
 };
+/** Her homework: in her hand while she dances, and open on the desk before. */
+export const exerciseBook: Held = {
+  art:
+    box(4, 1, 24, 30, yellow.dark, 2) +
+    box(7, 1, 21, 30, yellow.base, 2) +
+    box(9, 6, 17, 12, white.light, 1) +
+    write(17.5, 12, '作业', { size: 8, fill: ink.deep }),
+  size: 88,
+  grip: [17, 25],
+};
+export const homework = picture(
+  path('M-52 10L-42 -14Q-20 -20 0 -13Q20 -20 42 -14L52 10Q24 4 0 11Q-24 4 -52 10Z', white.light) +
+    line('M0 -13V11', grey.base, 3) +
+    line('M-36 -7h24M-39 0h26M14 -7h18', ink.light, 3),
+);
 /** Held by its edges. */
 export const newspaper = picture(
   path('M-46 -30L-1 -26V36L-46 32ZM46 -30L1 -26V36L46 32Z', white.light) +

@@ -1,6 +1,6 @@
 import type { Figure } from 'art/components';
 import type { MoveName } from 'art/figure';
-import { cobweb, comb, cucumber, hearts, inkyNose, scripts } from './drawings';
+import { cobweb, comb, cucumber, exerciseBook, hearts, inkyNose, scripts } from './drawings';
 
 type Acting = Partial<Pick<Figure, 'look' | 'pose' | 'mood' | 'hold' | 'speed' | 'move'>>;
 interface Person {
@@ -28,7 +28,7 @@ export const people: readonly (Person | null)[] = [
   {
     who: 'girl',
     waits: { pose: 'think', mood: 'sad', look: { sewn: [inkyNose] } },
-    dances: { mood: 'laughing', hold: 'notebook', look: { sewn: [inkyNose] } },
+    dances: { mood: 'laughing', look: { sewn: [inkyNose], hold: { R: exerciseBook } } },
     dance: ['meimei', 'jump'],
   },
   { who: 'boy', waits: { pose: 'lie', mood: 'happy' }, dances: { mood: 'laughing', hold: 'cookie' }, dance: ['didi', 'stomp'] },

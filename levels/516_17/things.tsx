@@ -59,7 +59,9 @@ export const Waiting = (): Markup => [
   <Somebody id={2} x={-268} y={-420}>
     <node name="rect" y={66} width={180} height={220} />
   </Somebody>,
-  <Thing name="desk" of="schoolDesk" x={-264} y={-452} scale={0.9} zIndex={452} />,
+  <Thing name="desk" of="schoolDesk" x={-264} y={-452} scale={0.9} zIndex={452}>
+    <Sprite picture={art.homework} y={112} />
+  </Thing>,
   <Somebody id={1} x={-96} y={-372} />,
   <Thing name="greenChair" of="armchair" tone="green" x={-272} y={-204} scale={0.86} zIndex={SEATED} />,
   <Somebody id={0} x={-272} y={-190} zIndex={SEATED + 1}>
@@ -91,7 +93,7 @@ export const Television = (): Markup => [
   <node name="television" x={-12} y={WALL} width={250} height={218} anchorY={0} zIndex={-WALL - 4}>
     <Thing of="tv" scale={0.9} />
     <Sprite picture={art.newsdesk} y={150} scale={ON_SCREEN} />
-    <Sprite picture={art.tea} x={46} y={145} scale={ON_SCREEN} />
+    <Sprite picture={art.tea} x={46} y={134} scale={ON_SCREEN} />
   </node>,
   <Somebody id={4} x={-12} y={WALL + 208} zIndex={-WALL - 2}>
     <Thing of="cat" look="sleeps" scale={0.85} />
@@ -104,7 +106,7 @@ export const Television = (): Markup => [
     <node name="news" active={false} {...SCREEN}>
       <Mask />
       <Sprite picture={art.newsdesk} scale={ON_SCREEN} />
-      <Figure name="waits" who="neighbour" {...people[8]?.waits} y={-120} scale={0.45} />
+      <Figure name="waits" who="neighbour" {...people[8]?.waits} y={-112} scale={0.42} />
       <Sprite picture={art.desk} scale={ON_SCREEN} />
     </node>
     {/* Down to the foot of the cabinet: that is where one puts a loudspeaker. */}
