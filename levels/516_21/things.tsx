@@ -245,7 +245,9 @@ export const Table = (): Markup => (
     before={
       <>
         <Sprite picture={art.threeLegs} />
-        <Figure name="leg" who="boy" mood="weepy" pose="hang" gaze={[0, 1]} x={80} y={-14} scale={0.52} />
+        <Figure name="leg" who="boy" mood="weepy" pose="cheer" gaze={[0, 1]} x={70} y={-4} scale={0.58} />
+        {/* Mended with him: he is held by the same tape as the leg beside him. */}
+        <Sprite picture={art.shortTape} x={92} y={146} angle={60} />
         <Thing of="dish" look="dumplings" x={-10} y={182} scale={0.8} />
       </>
     }
