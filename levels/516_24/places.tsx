@@ -41,7 +41,7 @@ const Window = (): Markup => (
           <Sprite picture={art.tiger} x={-2} y={76} scale={0.68} />
         </>
       }
-      does={[glad('laughing', 'point')]}
+      does={[glad('laughing', 'wave')]}
       says={['girl', lines.cat]}
     />
     <Sprite name="broken" picture={art.shards} active={false} />
