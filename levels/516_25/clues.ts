@@ -11,7 +11,14 @@ const says = (line: Line) => ({ who: 'role', says: line }) as const;
 
 export const runlist: readonly Own[] = [
   { drops: '1', clears: [1, 3], stays: 'tall', cleared: 'short', says: says(lines.tall), with: [{ sound: 'lv516_25_tape' }] },
-  { drops: '2', clears: [2], stays: 'boots', cleared: 'pole', says: says(lines.prints), with: [{ sound: '300_ef_cloth' }] },
+  {
+    drops: '2',
+    clears: [2],
+    stays: 'boots',
+    cleared: 'pole',
+    says: says(lines.prints),
+    with: [{ who: 'prints', clip: 'fadeIn', sound: '300_ef_cloth' }],
+  },
   {
     drops: '3',
     clears: [6, 7],

@@ -71,6 +71,10 @@ export const field = picture(
     rind(-330, 250, -12) +
     rind(150, 250, 24),
 );
+/** Up to the melon, and in shoes. */
+const sole = (x: number, y: number, turn: number): Svg =>
+  at(x, y, oval(0, -9, 11, 15, walnut.deep) + box(-8, 9, 16, 14, walnut.deep, 6) + line('M-7 -14h14M-7 -6h14M-5 16h10', walnut.base, 3), 1, turn);
+export const prints = picture(times(9, (i) => sole(i % 2 ? 17 : -17, 150 - i * 31, i % 2 ? 10 : -10)));
 export const mist = flat(
   patch(-190, 0, 420, 170, white.light, 0.85) +
     patch(210, 60, 430, 160, white.light, 0.8) +
@@ -180,7 +184,7 @@ export const asleep = picture(scarecrow({ face: 'asleep', under: 'pole' }));
 const flees = scarecrow({ under: 'boots', face: 'scared' });
 export const runaway = picture(flees);
 export const winged = picture(
-  times(3, (i) => pair(at(20, -120 + i * 30, path('M0 0Q60 -50 96 -20Q70 -12 78 2Q52 0 54 16Q26 20 0 10Z', violet.deep)))) + flees,
+  times(3, (i) => pair(at(20, -120 + i * 30, path('M0 0Q60 -50 96 -20Q70 -12 78 2Q52 0 54 16Q26 20 0 10Z', violet.light)))) + flees,
 );
 export const barePole = picture(
   oval(0, 2, 22, 6, violet.deep, 'opacity=".25"') + box(-6, -150, 12, 152, wood.dark, 4) + box(-56, -120, 112, 10, wood.base, 4),

@@ -4,7 +4,7 @@ import { prop } from 'art/props';
 import { at, box, clip, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
-const { yellow, orange, red, blue, white, wood, walnut, sand, ink, teal, cream } = TONES;
+const { yellow, orange, red, blue, green, white, wood, walnut, sand, ink, teal } = TONES;
 
 interface Straw {
   hat?: 'straw' | 'nest' | 'none' | 'lifted';
@@ -103,14 +103,25 @@ const UNDER = {
       ),
     ) + at(34, -54, prop('feather', 30), 1, 30),
 } as const;
-const slice = (isBitten: boolean): Svg =>
-  at(76, -92, prop('watermelon', 50) + (isBitten ? dot(10, -22, 8, cream.light) + dot(20, -14, 7, cream.light) : ''));
-const bell = (turn: number): Svg => at(80, -96, at(0, 22, prop('bell', 42), 1, turn));
+/** Whole, or gnawed down to the rind. */
+const slice = (isBitten: boolean): Svg => {
+  const top = isBitten ? 'q-4 24 -14 21q-3 9 -15 4q-14 5 -16 -5q-11 2 -13 -20' : '';
+  return at(
+    82,
+    -98,
+    path(`M38 0${top}H-38A38 38 0 0 0 38 0Z`, green.dark) +
+      path(`M33 0${top}H-33A33 33 0 0 0 33 0Z`, white.light) +
+      (isBitten
+        ? path('M-25 8q4 8 8 6q6 10 17 5q10 5 17 -4q5 0 7 -7q-6 18 -24 19t-25 -19Z', red.base)
+        : path('M28 0H-28A28 28 0 0 0 28 0Z', red.base) + times(4, (i) => oval(-15 + i * 10, i % 3 ? 14 : 7, 2.4, 4, ink.deep))),
+  );
+};
+const bell = (turn: number): Svg => at(80, -96, at(0, 24, prop('bell', 54), 1, turn));
 const HANDS = {
   bite: slice(true),
   slice: slice(false),
   bell: bell(0),
-  rings: bell(24) + line('M104 -96q12 10 6 26M114 -104q18 16 10 40M52 -66q-4 12 2 20', orange.dark, 5),
+  rings: bell(24) + line('M110 -94q12 12 5 30M124 -102q16 20 7 46M46 -70q-5 14 3 25', yellow.light, 6),
 } as const;
 
 export const scarecrow = ({ hat = 'straw', face = 'merry', under, blots, hand, tape, reading = 1 }: Straw = {}): Svg =>

@@ -29,6 +29,7 @@ export const scene = (
     <Prop name="owl" of="owl" size={70} x={-270} y={330} active={false} />
     <Sprite picture={art.field} y={160} />
     <Sprite name="mist" picture={art.mist} y={70} opacity={190} />
+    <Sprite name="prints" picture={art.prints} y={-30} active={false} />
     {/* Behind them: in front it would pale the very stains that it shows. */}
     <Sprite name="shoudiantong" picture={art.beam} x={-300} y={-330} scaleY={-1} active={false} />
     <node name="Actors" width={640} height={560} y={60}>
