@@ -1,4 +1,5 @@
 import { Figure, Nature, Thing, Within } from 'art/components';
+import { held } from 'art/figure';
 import { type Markup, Sprite } from 'engine';
 import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
@@ -38,10 +39,9 @@ export const End = (): Markup => (
       <Figure
         name="permed"
         who="guard"
-        look={{ ...looks.WOLF, ...looks.WOOLLY, ...looks.HOOFED, ...looks.ROLLED }}
+        look={{ ...looks.WOLF, ...looks.WOOLLY, ...looks.HOOFED, ...looks.ROLLED, hold: { both: { ...held('newspaper'), size: 132 } } }}
         mood="love"
         pose="sit"
-        hold={{ both: 'newspaper' }}
         y={10}
         scale={1.15}
       >

@@ -97,7 +97,8 @@ export const scene = (
         <Held on="thingL" name="curlers">
           <Thing of="curlers" light="day" />
         </Held>
-        <Held on="thingL" name="leg">
+        {/* She looks to the left by then: it is the hand that she eats with. */}
+        <Held on="thingR" name="leg">
           <Prop of="poultry-leg" size={110} isCentred light="day" />
         </Held>
       </Figure>
