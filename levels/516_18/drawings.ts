@@ -43,7 +43,10 @@ export const skyline = picture(
     .map(([x, h, w], i) => box(x, -h, w, h, [violet.base, coral.base, violet.dark, blue.base][i] ?? blue.base, 4) + lit(x, h, w, yellow.light))
     .join('') +
     box(-168, -74, 336, 64, red.base, 10) +
-    write(0, -42, '大勇国际', { size: 54, fill: yellow.light }) +
+    // Above the heads of those who stand before it: it is named after one of them.
+    box(-126, -304, 252, 76, red.dark, 12) +
+    box(-120, -298, 240, 64, red.base, 8) +
+    write(0, -266, '大勇国际', { size: 54, fill: yellow.light }) +
     wheels,
 );
 export const cardboard = picture(
