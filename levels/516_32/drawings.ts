@@ -134,17 +134,20 @@ export const deck = picture(
     path('M-116 -36Q-108 -24 -84 -24H84Q108 -24 116 -36L110 -24Q100 -14 84 -14H-84Q-100 -14 -110 -24Z', pink.base) +
     pair(dot(64, 4, 15, yellow.base) + dot(64, 4, 6, orange.dark)),
 );
-const loops = (n: number): Svg =>
+const stripes = (w: number, n: number): Svg =>
   times(
     n,
     (i) =>
-      path(`M-26 ${i * 30}H26V${i * 30 + 31}H-26Z`, [red.base, cream.light, coral.base][i % 3] ?? '') +
-      line(`M-18 ${i * 30 + 10}l6 10 6 -10 6 10 6 -10 6 10 6 -10`, ROLE.shade, 3, 'opacity=".22"'),
+      path(`M${-w / 2} ${i * 24}H${w / 2}V${i * 24 + 25}H${-w / 2}Z`, i % 2 ? yellow.light : blue.dark) +
+      line(`M${-w / 2 + 6} ${i * 24 + 9}${'l6 8 6 -8'.repeat((w - 12) / 12)}`, ROLE.shade, 3, 'opacity=".22"'),
   );
-export const scarf = picture(
-  path('M-54 -14Q-62 20 -30 26Q0 32 30 26Q62 20 54 -14Q0 14 -54 -14Z', red.base) +
-    at(16, 10, loops(7)) +
-    line('M-4 222v18M8 222v18M20 222v18M32 222v18', red.dark, 5),
+/** Long johns for the cold, still on their needles. They hang from her neck: she has her hands full. */
+export const longJohns = picture(
+  line('M-38 40Q-46 -6 0 8Q46 -6 38 40', blue.dark, 7) +
+    pair(at(25, 78, stripes(36, 5), 1, -4)) +
+    at(0, 38, stripes(84, 2)) +
+    box(-45, 32, 90, 14, blue.dark, 6) +
+    pair(line('M-30 54L58 10', wood.dark, 7) + dot(60, 9, 8, yellow.base)),
 );
 const flower = (x: number, y: number, c: string): Svg =>
   at(x, y, times(5, (i) => dot(Math.sin(i * 1.257) * 10, Math.cos(i * 1.257) * 10, 8, c)) + dot(0, 0, 6, yellow.light));

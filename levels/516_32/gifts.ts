@@ -60,11 +60,11 @@ export const gifts = {
   ]),
   bird: youngs('bird', [
     { who: 'birdcage', clip: 'popIn', sound: 'lv516_32_bird' },
-    // Her hands stay apart from now on: before her belly nobody could tell cup, cage and scarf.
+    // Her hands stay apart from now on: before her belly nobody could tell cup, cage and knitting.
     { who: 'young', mood: 'shy', pose: 'shrug', says: lines.bird },
   ]),
   yarn: youngs('yarn', [
-    { who: 'scarf', clip: 'knits', sound: 'lv516_32_knit' },
+    { who: 'longJohns', clip: 'knits', sound: 'lv516_32_knit' },
     { who: 'young', mood: 'laughing', says: lines.yarn },
   ]),
   game: hers('game', [
@@ -76,6 +76,7 @@ export const gifts = {
   coat: youngs('coat', [
     { who: 'young', costume: 'coat', wears: { hat: 'beanie', dyes: { main: 'red' } }, clip: 'jelly', sound: 'lv516_32_coat' },
     { who: 'flowers', clip: 'fadeIn', meanwhile: true },
+    { who: 'cooler', look: 'cool', how: 'jelly', meanwhile: true },
     { who: 'young', mood: 'love', says: lines.coat },
   ]),
   guitar: hers('guitar', [

@@ -87,6 +87,7 @@ export const scene = (
   <LevelRoot name="516_lv_32" panel="516_32" shelf={false}>
     <LevelCtrl role1Node="role1" role2Node="role2" items="items" startScene="startScene" end="end" music="lv516_32_bgm" />
     <Hall />
+    <Thing name="cooler" of="airConditioner" x={246} y={446} scale={0.86} />
     <Figure name="guard" who="guard" mood="bored" y={-60} scale={0.7} />
     <Sprite name="desk" picture={art.desk} y={-64} />
     <Sprite name="ownerless" picture={art.ownerless} y={206} angle={-10} active={false} />
@@ -120,7 +121,7 @@ export const scene = (
         <Sprite name="flowers" picture={art.flowers} y={46} active={false}>
           <Worn on="chest" />
         </Sprite>
-        <Sprite name="scarf" picture={art.scarf} active={false}>
+        <Sprite name="longJohns" picture={art.longJohns} active={false}>
           <ClipPlayer clips={{ knits }} />
           <Worn on="face" />
         </Sprite>

@@ -32,11 +32,15 @@ export const runlist: readonly Own[] = [
   { taps: SHOES, clears: [9, 0], stays: 'notes', cleared: 'cool', says: says(lines.notebook, 'puzzled'), with: flyUp },
   {
     taps: ['7', 'stool'],
-    before: [{ who: 'role', does: 'wave', mood: 'smug', sound: 'lv516_33_magic' }],
+    // Nobody is dizzy before they have come down.
+    before: [
+      { who: 'role', does: 'wave', mood: 'smug', sound: 'lv516_33_magic' },
+      { who: 'wood', clip: 'rains', sound: 'lv516_33_chicken', meanwhile: true },
+      { wait: 0.4 },
+    ],
     clears: [16, 17, 13],
     stays: 'bounces',
     cleared: 'dizzy',
     says: says(lines.curls, 'shocked'),
-    with: [{ who: 'wood', clip: 'rains', sound: 'lv516_33_chicken' }],
   },
 ];

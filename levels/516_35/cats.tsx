@@ -1,4 +1,5 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
+import { held } from 'art/figure';
 import { type Markup, Sprite } from 'engine';
 import * as art from './drawings';
 
@@ -15,8 +16,9 @@ const CATS: readonly (readonly [rests: Markup, answers: Markup])[] = [
     <Figure who="father" mood="smug" pose="salute" look={{ extras: [...CAT, 'catBell'] }} y={-30} />,
   ],
   [
-    <Figure who="charmer" mood="smug" pose="sitRaise" hold="mirror" look={{ extras: [...CAT] }} />,
-    <Figure who="charmer" mood="winking" pose="sitCheer" hold="rose" look={{ extras: [...CAT] }} />,
+    // To the left, where there is room for what he holds.
+    <Figure who="charmer" mood="smug" pose="sitRaise" facing="left" look={{ extras: [...CAT], hold: { R: { ...held('mirror'), size: 110 } } }} />,
+    <Figure who="charmer" mood="winking" pose="sitCheer" facing="left" look={{ extras: [...CAT], hold: { R: { ...held('rose'), size: 110 } } }} />,
   ],
   [
     <>

@@ -15,6 +15,13 @@ export const pier = picture(
     times(6, (i) => path(`M${-300 + i * 51} 0h46l3 30h-48Z`, i % 2 ? wood.base : wood.light)) +
     box(-300, 30, 326, 16, walnut.base, 4),
 );
+/** One blossom, and a large one: she speaks of nothing else. */
+export const flower = flat(
+  at(0, -26, prop('tulip', 104)) +
+    path('M-34 14H34L25 62H-25Z', orange.dark) +
+    box(-40, 6, 80, 18, orange.base, 6) +
+    line('M-24 32L-20 54', orange.light, 5),
+);
 export const lamp = picture(
   box(-6, -400, 12, 400, ink.base, 5) +
     line('M0 -396Q0 -430 40 -430', ink.base, 10) +

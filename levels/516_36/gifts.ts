@@ -1,5 +1,6 @@
 /** All that the sea brings, in the order in which it comes. */
 
+import { held } from 'art/figure';
 import type { Gift } from 'kits/share/PairAssign';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { lines } from './lines';
@@ -35,7 +36,13 @@ export const gifts = {
   ticket: { for: 1, does: teacher('ticket', 'laughing', [{ who: 'jp', clip: 'popIn', sound: 'lv516_36_star' }]) },
   noodles: {
     for: 2,
-    does: mermaid('noodles', 'crying', [...puffs('mermaid'), { who: 'mermaid', wears: { hair: 'ponytail' } }]),
+    does: [
+      ...mermaid('noodles', 'crying', [
+        ...puffs('mermaid'),
+        { who: 'mermaid', wears: { hair: 'ponytail', hold: { L: { ...held('steaming-bowl'), size: 110 } } } },
+      ]),
+      { who: 'mermaid', hold: null },
+    ],
   },
   shoes: {
     for: 2,

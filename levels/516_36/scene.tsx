@@ -47,7 +47,7 @@ const ITEMS = {
   octopus: (place) => <Prop of="octopus" size={120} isCentred {...place} />,
   book: (place) => <Sprite picture={art.book} {...place} />,
   shell: (place) => <Prop of="spiral-shell" size={110} isCentred {...place} />,
-  flower: (place) => <Prop of="potted-plant" size={120} isCentred {...place} />,
+  flower: (place) => <Sprite picture={art.flower} {...place} />,
   tail: (place) => <Sprite picture={art.tail} {...place} />,
   bowl: (place) => <Sprite picture={art.bowl} {...place} />,
 } satisfies Record<keyof typeof gifts, (place: Place) => Markup>;
@@ -89,7 +89,7 @@ export const scene = (
         <Sprite name="xl" picture={art.pearls} y={110} active={false}>
           <Worn on="chest" />
         </Sprite>
-        <Prop name="conch" of="spiral-shell" size={84} isCentred x={66} y={50} active={false}>
+        <Prop name="conch" of="spiral-shell" size={84} isCentred x={92} y={50} active={false}>
           <Worn on="face" />
         </Prop>
         <Smog />
@@ -117,7 +117,7 @@ export const scene = (
       <Sprite picture={art.star} scale={1.2} />
       <Thing of="phone" look="shopping" y={-10} scale={0.62} />
     </node>
-    <Prop name="hua" of="potted-plant" size={120} x={306} y={-400} active={false} />
+    <Sprite name="hua" picture={art.flower} x={296} y={-352} active={false} />
     <Sprite name="hzp" picture={art.bowl} x={300} y={-200} active={false} />
     <Prop name="guifu" of="soccer-ball" size={80} isCentred x={110} y={-180} active={false}>
       <ClipPlayer clips={{ flies }} />

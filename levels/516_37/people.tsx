@@ -51,7 +51,14 @@ export const Courier = (): Markup => (
 /** The customer has ordered, and waits. */
 export const Owner = (): Markup => (
   <node name="role2" x={292} y={-150}>
-    <Figure name="granny" who="granny" costume="pyjamas" look={OWNER} mood="happy" hold={{ L: 'chopsticks' }} facing="left" scale={0.6} />
+    <Figure name="granny" who="granny" costume="pyjamas" look={OWNER} mood="happy" pose="carry" facing="left" scale={0.6}>
+      <Prop of="chopsticks" size={120} isCentred x={64} y={12}>
+        <Worn on="chest" />
+      </Prop>
+      <Thing of="bowl" look="empty" y={-46}>
+        <Worn on="chest" />
+      </Thing>
+    </Figure>
   </node>
 );
 
