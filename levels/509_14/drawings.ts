@@ -104,9 +104,14 @@ export const towel = picture(
     path('M-47 20Q0 36 48 20L50 32Q0 48 -49 32Z', white.light) +
     at(0, 4, prop('paw-prints', 30)),
 );
-/** It is tied to his toe. */
+/** All that he has got of an office. */
+export const pillow = picture(
+  path('M-62 -26Q0 -38 62 -26Q72 0 62 26Q0 38 -62 26Q-72 0 -62 -26Z', white.light, `stroke="${TONES.violet.light}" stroke-width="4"`) +
+    line('M-50 -18Q0 -27 50 -18M-50 18Q0 27 50 18', sky.base, 5),
+);
+/** A sole over the edge; the key is tied to its big toe. */
 export const toes = picture(
-  path('M-24 12Q-30 -34 -8 -40Q20 -44 24 12Z', '#ffd3ae') +
+  path('M-24 -8Q-30 -34 -8 -40Q20 -44 22 -10Q22 18 0 18Q-20 18 -24 -8Z', '#ffd3ae') +
     dot(-10, -40, 15, '#ffd3ae') +
     dot(10, -32, 9, '#ffd3ae') +
     dot(22, -20, 8, '#ffd3ae') +

@@ -62,6 +62,7 @@ export const agent: Reaction = [
 ];
 export const employed: Reaction = [
   { who: 'toes', shown: false },
+  { who: 'pillow', shown: false },
   { who: 'towel', shown: true, meanwhile: true },
   {
     who: 'father',

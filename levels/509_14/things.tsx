@@ -82,6 +82,7 @@ export const Father = (): Markup => (
   <node name="hammock" x={204} y={132} scale={1.14}>
     <Sprite picture={art.hammockBack} scale={0.74} />
     <Sprite name="towel" picture={art.towel} y={-12} active={false} />
+    <Sprite name="pillow" picture={art.pillow} x={-112} y={2} angle={-24} />
     <Figure name="father" who="father" costume="pyjamas" pose="lie" mood="asleep" x={6} y={-12} scale={0.56}>
       <LevelTargetItem interactable={false} does={employed} />
       {/* From his hair to his toes. */}
