@@ -7,7 +7,7 @@ import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { white, grey, wood, walnut, yellow, red, sand, ink, sky, blue, teal, coral, pink, orange } = TONES;
+const { white, grey, wood, walnut, yellow, red, sand, ink, sky, blue, teal, green, lime, coral, pink, orange } = TONES;
 
 export const slip = picture(
   path('M-29 -28L27 -30L30 24L16 30L-27 28Z', white.light) +
@@ -190,8 +190,8 @@ export const board = picture(
   shadow(130) +
     box(-62, -34, 124, 30, wood.dark, 8) +
     box(-62, -34, 124, 20, wood.base, 8) +
-    times(7, (i) => dot(-46 + i * 15, -32, 11, teal.dark) + dot(-46 + i * 15, -33, 8, teal.light)) +
-    line('M30 -36L56 -36', teal.dark, 20),
+    times(7, (i) => dot(-46 + i * 15, -34, 13, green.dark) + dot(-46 + i * 15, -35, 9, lime.light)) +
+    line('M34 -38L60 -38', green.dark, 24),
 );
 /** All that nobody wanted. */
 export const leftovers = picture(
@@ -244,7 +244,7 @@ export const easel = picture(
   shadow(110) +
     line('M-34 -60L-46 0M34 -60L46 0', wood.dark, 8) +
     box(-50, -138, 100, 84, wood.base, 6) +
-    box(-43, -131, 86, 70, TONES.green.deep, 4) +
+    box(-43, -131, 86, 70, green.deep, 4) +
     write(0, -96, '作业', { size: 34, fill: white.light }),
 );
 /** Goes on behind the controls, in the colour in which the sand above ends. */

@@ -23,10 +23,10 @@ export const jobs = {
   crab: [{ sound: 'lv509_15_chop' }, { who: 'boy', mood: 'happy', says: lines.crab }],
   father: [
     { who: 'boy', mood: 'cheeky', says: lines.father, meanwhile: true },
-    { who: 'leftovers', shown: true, clip: 'drop', wait: 0.4 },
+    { who: 'leftovers', shown: true, clip: 'drop', wait: 1 },
     { who: 'father', mood: 'stuffed', sound: 'lv509_15_eat', meanwhile: true },
-    { who: 'leftovers', to: { scaleY: 0 } },
-    { who: 'hat', to: { y: 84 }, wait: 1.6 },
+    { who: 'leftovers', to: { scaleY: 0 }, seconds: 0.7 },
+    { who: 'hat', to: { y: 84 }, wait: 0.8 },
   ],
   seal: [{ sound: 'lv509_15_splash' }, { who: 'boy', mood: 'laughing', says: lines.seal }],
   heroine: [

@@ -174,7 +174,7 @@ export const Father = (): Markup => (
         </Figure>
       </Within>
     </Thing>
-    <Sprite name="leftovers" picture={art.leftovers} y={56} scale={0.8} active={false} />
+    <Sprite name="leftovers" picture={art.leftovers} y={44} scale={0.95} active={false} />
     <Sprite name="hat" picture={art.hat} y={84}>
       <StandsOut />
       <Cover swipe="any" moves={{ y: 100 }} />
