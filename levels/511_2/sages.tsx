@@ -22,7 +22,13 @@ interface Acting {
   children?: Markup;
 }
 export const Sage = ({ hat, ...acting }: Acting): Markup => (
-  <Figure who="grandpa" costume="sage" look={{ hat, beard: 'sage', dyes: { main: 'teal', second: 'amber', trim: 'cream' } }} {...acting} />
+  <Figure
+    who="grandpa"
+    costume="sage"
+    // From behind a pale kerchief would be a bald head on the sand.
+    look={{ hat, beard: 'sage', dyes: { main: 'teal', second: 'amber', trim: hat === 'kerchief' ? 'purple' : 'cream' } }}
+    {...acting}
+  />
 );
 
 /** Whoever is across sits down here, and watches how the others do it. */
