@@ -1,6 +1,7 @@
 import { picture } from 'art';
+import type { Held } from 'art/figure';
 import { TONES } from 'art/palette';
-import { at, box, dot, flip, line, oval, pair, path, type Svg, times } from 'art/svg';
+import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 
 const { orange, cream, pink, ink, white, lime, sky, red, violet, grey } = TONES;
@@ -154,9 +155,12 @@ export const trap = picture(
     claws(0, -48, -1) +
     claws(72, -48, -1),
 );
-export const plaster = picture(at(0, 0, box(-30, -10, 60, 20, TONES.sand.base, 10) + box(-10, -10, 20, 20, TONES.sand.light, 2), 1, 24));
-export const wand = picture(
-  line('M-70 90L40 -60', TONES.wood.dark, 11) +
-    line('M40 -60Q70 -70 66 -30', ink.base, 4) +
-    flip(path('M-66 -34Q-100 0 -74 50Q-48 40 -52 0Q-54 -24 -66 -34Z', violet.base)),
+export const plaster = picture(
+  at(0, 0, box(-38, -13, 76, 26, TONES.wood.base, 13) + box(-13, -13, 26, 26, cream.light, 2) + pair(dot(24, 0, 3, cream.light)), 1, 24),
 );
+/** In his hand, and well out of her reach. */
+export const wand: Held = {
+  art: line('M26 30L8 4', TONES.wood.dark, 2.4) + line('M8 4Q0 2 0 10', ink.base, 0.9) + path('M0 9Q-7 17 -2 28Q5 24 5 16Q4 11 0 9Z', violet.base),
+  size: 200,
+  grip: [24, 27],
+};

@@ -18,6 +18,8 @@ const pushed = clip(
   },
   { onTop: true, loops: true },
 );
+/** She has all the time in the world; he hasn't. */
+const hops = clip({ y: { 0.22: [36, 'quadOut'], 0.44: [0, 'quadIn'], 0.5: 0 } }, { onTop: true, loops: true });
 const strokes = clip({ x: { 0.5: [-26, 'sineInOut'], 1: [0, 'sineInOut'] }, y: { 0.25: 10, 0.75: -10, 1: 0 } }, { onTop: true, loops: true });
 
 const Card = ({ i }: { i: number }): Markup => (
@@ -69,9 +71,10 @@ export const scene = (
         <Sprite name="0" picture={art.glass} active={false}>
           <ClipPlayer clips={{ pushed }} auto />
         </Sprite>
-        <Sprite name="1" picture={wand} y={110} active={false}>
-          <ClipPlayer usual="sway" auto />
-        </Sprite>
+        <node name="1" x={22} active={false}>
+          <ClipPlayer clips={{ hops }} auto />
+          <Figure who="father" look={{ hold: { L: wand } }} mood="stuffed" pose="cheer" scale={0.45} shadow={false} />
+        </node>
         <node name="2" active={false}>
           <Sprite picture={art.stand} x={-60} />
           <Thing of="vacuum" look="running" x={34} scale={0.7}>
@@ -88,7 +91,7 @@ export const scene = (
     <node name="manhand" x={-60} y={-84} scale={1.2} active={false}>
       <Sprite name="stroking" picture={stroking}>
         <ClipPlayer clips={{ strokes }} />
-        <Sprite name="plaster" picture={plaster} x={128} y={4} active={false} />
+        <Sprite name="plaster" picture={plaster} x={50} y={0} active={false} />
       </Sprite>
       <Sprite name="trap" picture={trap} x={-30} y={-93} active={false} />
     </node>
