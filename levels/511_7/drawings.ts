@@ -79,3 +79,10 @@ export const timetable = picture(
     write(0, -64, '第一节', { size: 64, fill: white.light }) +
     write(0, 32, '体育课', { size: 112, fill: yellow.light }),
 );
+/** Whoever says that she is a potted flower has both. */
+export const pot = picture(
+  path('M-66 -46H66L50 4H-50Z', wood.base) +
+    path('M30 -46H66L50 4H20Z', wood.dark) +
+    box(-76, -62, 152, 22, wood.dark, 7) +
+    box(-76, -62, 152, 15, wood.light, 7),
+);

@@ -39,7 +39,11 @@ export const scene = (
     <node name="effects">
       <Prop name="cloud" of="cloud" size={190} isCentred x={60} y={-104} active={false} />
       <Sprite name="flash" picture={art.flash} x={60} y={160} active={false} />
-      <Thing name="bush" of="bushCostume" look="walking" x={-100} y={-230} scale={1.1} active={false} />
+      <node name="bush" x={-100} y={-230} scale={1.1} active={false}>
+        <Thing of="bushCostume" look="walking" />
+        <Sprite picture={art.pot} y={8} scale={0.84} />
+        <Prop of="hibiscus" size={76} isCentred x={34} y={128} />
+      </node>
       <Thing name="bin" of="streetBin" look="eyes" x={-100} y={-230} scale={1.1} active={false} />
       <node name="saucer" x={-30} y={110} active={false}>
         <Sprite name="beam" picture={art.beam} y={-20} active={false} />

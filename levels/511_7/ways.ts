@@ -78,6 +78,7 @@ export const ways: readonly Way[] = [
   (who) => [
     ...walk(who, startPos),
     put(who, { x: 160, y: 100, opacity: 0 }),
+    { who, pose: 'sitFloor', meanwhile: true },
     { who: 'flash', clip: 'popIn', sound: 'lv511_7_click', meanwhile: true },
     { who: 'teacher', mood: 'dizzy', wait: 0.5 },
     { who: 'flash', clip: 'fadeOut' },
