@@ -99,17 +99,28 @@ export const rag = picture(
     [-30, 4, 36].map((x) => line(`M${x} -24Q${x - 10} 6 ${x} 30`, white.light, 8)).join(''),
 );
 
-const dancer = (who: 'granny' | 'neighbour' | 'teacher', x: number): Svg =>
-  at(x, 116, person(who, { pose: 'cheer', mood: 'laughing', hold: { R: 'folding-hand-fan' }, grounded: false }), 0.5);
-/** What the neighbourhood does at night. */
-export const dancing = picture(
-  box(-132, -150, 264, 300, DUST.deep, 8) +
-    box(-116, -134, 232, 268, violet.deep, 4) +
-    clip(
-      box(-116, -134, 232, 268, ink.deep),
-      path('M-30 -134H30L120 134H-120Z', yellow.base, 'opacity=".6"') + dancer('granny', -70) + dancer('neighbour', 0) + dancer('teacher', 74),
-    ) +
-    box(-146, 140, 292, 22, DUST.light, 5),
+const dancer = (who: 'granny' | 'neighbour' | 'teacher', x: number, side: number): Svg =>
+  at(
+    x + 5 * side,
+    116,
+    person(who, { pose: 'cheer', mood: 'laughing', hold: { R: 'folding-hand-fan' }, grounded: false }),
+    [0.5 * side, 0.5],
+    4 * side,
+  );
+/** What the neighbourhood does at night: a step to the one side, and a step to the other. */
+export const dancing = [1, -1].map((side) =>
+  picture(
+    box(-132, -150, 264, 300, DUST.deep, 8) +
+      box(-116, -134, 232, 268, violet.deep, 4) +
+      clip(
+        box(-116, -134, 232, 268, ink.deep),
+        path('M-30 -134H30L120 134H-120Z', yellow.base, 'opacity=".6"') +
+          dancer('granny', -76, side) +
+          dancer('neighbour', 2, side) +
+          dancer('teacher', 76, side),
+      ) +
+      box(-146, 140, 292, 22, DUST.light, 5),
+  ),
 );
 lettering('水电网费催');
 const bill = (words: string): ReturnType<typeof picture> =>

@@ -10,6 +10,8 @@ import * as villa from './villa';
 /** Every second or so somebody seems to have paid for electricity. */
 const blinks = clip({ opacity: { 0: 0, 0.2: 255, 0.7: 255, 0.9: 0, 1.4: 0 } }, { loops: true });
 const stays = clip({ opacity: { 0.1: 255 } });
+/** Now the one side, now the other. */
+const steps = clip({ opacity: { 0: 255, 0.45: 255, 0.46: 0, 0.9: 0 } }, { loops: true });
 /** To and fro, until there is a colour. */
 const wiped = clip({ x: { 0.2: 26, 0.5: -26, 0.8: 20, 1: 0 }, opacity: { 0: 255, 1: 0 }, active: { 1: false } });
 
@@ -96,7 +98,11 @@ export const Bedroom = (): Markup => (
       </Sprite>
     </node>
     <Clue name="photo_6" x={-210} y={216} w={256} h={208} active={false} />
-    <Sprite picture={living.dancing} x={150} y={230} />
+    {living.dancing.map((step, i) => (
+      <Sprite picture={step} x={150} y={230}>
+        {i ? <ClipPlayer clips={{ steps }} auto /> : null}
+      </Sprite>
+    ))}
     <Clue name="window_7" x={150} y={230} w={220} h={240} active={false} />
     <node name="ft" x={150} y={230} width={290} height={280}>
       {living.bills.map((one, i) => (
