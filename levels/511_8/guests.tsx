@@ -1,5 +1,5 @@
 /** Ten who won't leave before it has paid off. */
-import { Figure, Thing, Worn } from 'art/components';
+import { Figure, Prop, Thing, Worn } from 'art/components';
 import type { Look, MoodName } from 'art/figure';
 import type { Actor } from 'art/troupe';
 import { ClipPlayer, type Markup, type Picture, Sprite } from 'engine';
@@ -126,7 +126,9 @@ export const Hidden = (): Markup => [
   </Clue>,
   <Clue name="box_4" x={900} y={-400} w={290} h={130} active={false}>
     <Sprite picture={art.coffin} />
-    <Figure name="sleeper" who="grandpa" pose="lie" mood="asleep" hold="lobster" y={-24} scale={0.56} shadow={false} />
+    <Figure name="sleeper" who="grandpa" pose="lie" mood="asleep" y={-24} scale={0.56} shadow={false} />
+    {/* In his arms it would lie behind them. */}
+    <Prop of="lobster" size={84} isCentred x={2} y={4} angle={-80} />
     <Sprite name="film" picture={art.film} x={30} />
   </Clue>,
   <node name="diban" x={900} y={-400} width={290} height={130}>

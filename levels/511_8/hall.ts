@@ -114,8 +114,16 @@ export const board = picture(
     dot(78, 16, 5, walnut.deep) +
     path('M60 -36l50 -16l-14 30Z', sky.light, 'opacity=".8"'),
 );
-/** A lunch box as long as a coffin: its inside, and the film over it. */
-export const coffin = flat(box(-150, -70, 300, 140, ink.deep, 20) + box(-140, -60, 280, 120, red.dark, 14) + box(-128, -48, 256, 96, red.base, 10));
+/** A lunch box as long as a coffin: its inside, with fried rice for a mattress, and the film over it. */
+export const coffin = flat(
+  box(-150, -70, 300, 140, ink.deep, 20) +
+    box(-140, -60, 280, 120, red.dark, 14) +
+    box(-128, -48, 194, 96, yellow.light, 10) +
+    times(18, (i) => oval(-116 + ((i * 37) % 172), -38 + ((i * 23) % 78), 6, 3, i % 3 ? white.light : green.base)) +
+    box(76, -48, 52, 96, red.base, 10) +
+    at(102, -24, prop('broccoli', 48)) +
+    at(102, 23, prop('carrot', 46)),
+);
 export const film = flat(
   box(-134, -50, 196, 100, sky.light, 10, 'opacity=".38"') + line('M-110 -36L-40 40M-70 -40L20 40M-10 -42L50 30', white.light, 5, 'opacity=".6"'),
 );
