@@ -77,7 +77,8 @@ export const Gossip = () => (
       <Sprite name="stool" picture={art.stool} x={6} y={16} angle={-24} />
     </Clue>
     <Figure name="guest" who="neighbour" mood="smug" pose="gossip" x={90} y={-360} scale={1.56} />
-    <Sprite name="shouts" picture={art.megaphone} x={0} y={70} active={false} />
+    {/* At her mouth, and towards him. */}
+    <Sprite name="shouts" picture={art.megaphone} x={-5} y={-22} angle={45} scale={1.25} active={false} />
     <Clue name="flask_7" x={268} y={-250} w={130} h={260}>
       <Sprite name="flask" picture={art.flask} scale={0.9} />
     </Clue>

@@ -9,7 +9,12 @@ const speaks = (mood: MoodName, says: Cue['says'], more: Cue = {}): Cue => ({ wh
 /** What ten ingots buy, by the name of the place. */
 export const bought = {
   wall: [{ sound: 'lv509_11_roll' }, speaks('love', lines.wall)],
-  burner: [{ who: 'hens', clip: 'popIn', sound: 'lv509_11_hen', meanwhile: true }, speaks('happy', lines.burner)],
+  burner: [
+    // Where the telephone stands now, she sees nothing from behind.
+    { who: 'hen1', to: { x: -78, scaleX: 0.62 }, seconds: 0.4, sound: 'lv509_11_hen', meanwhile: true },
+    { who: 'hen2', clip: 'jump', meanwhile: true },
+    speaks('happy', lines.burner),
+  ],
   god: [
     { who: 'curlers', clip: 'popOut', meanwhile: true },
     { who: 'slippers', shown: false },

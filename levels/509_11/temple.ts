@@ -201,8 +201,20 @@ export const woodenSign = picture(
     5,
   ),
 );
-const moth = (x: number, y: number, turn: number): Svg =>
-  at(x, y, pair(path('M0 0Q26 -24 28 0Q22 16 0 4Z', cream.dark)) + oval(0, 2, 4, 10, walnut.base), 1, turn);
+const moth = (x: number, y: number, size: number, turn: number): Svg =>
+  at(
+    x,
+    y,
+    pair(
+      path('M3 2Q34 -2 30 22Q16 34 2 12Z', sand.dark) +
+        path('M2 -4Q14 -44 44 -32Q50 -6 5 6Z', cream.light, `stroke="${walnut.base}" stroke-width="3"`) +
+        dot(28, -20, 6, walnut.base),
+    ) +
+      line('M-2 -12Q-5 -26 -14 -29M2 -12Q5 -26 14 -29', walnut.deep, 4) +
+      oval(0, 2, 7, 18, walnut.dark),
+    size,
+    turn,
+  );
 export const neonSign = picture(
   box(-142, -48, 284, 98, ink.deep, 14) +
     glow(
@@ -210,7 +222,8 @@ export const neonSign = picture(
         write(0, 2, '土地庙', { size: 64, fill: yellow.light, rim: red.base, rimWidth: 9 }),
     ),
 );
-export const moths = picture(moth(-150, -52, -24) + moth(112, -70, 30) + moth(160, 22, 70) + moth(-60, -74, 10));
+/** Beside the sign: the clouds of those who watch hide what flies above it, and his words hang right below. */
+export const moths = picture(moth(-188, 2, 0.9, 24) + moth(196, 0, 1.1, -24) + moth(130, 12, 0.6, -50));
 
 // 桂香 and her tools.
 export const needles: Held = {

@@ -110,9 +110,10 @@ export const Burner = (): Markup => (
         </>
       }
     />
-    <node name="hens" x={122} y={-462} active={false}>
-      <Thing of="hen" x={-78} y={112} scale={0.62} />
-      <Thing of="hen" x={128} scaleX={-0.8} scaleY={0.8} />
+    {/* Two of the three who watch at first. */}
+    <node x={122} y={-462}>
+      <Thing name="hen1" of="hen" x={84} y={112} scaleX={-0.62} scaleY={0.62} />
+      <Thing name="hen2" of="hen" x={128} scaleX={-0.8} scaleY={0.8} />
     </node>
   </>
 );

@@ -76,7 +76,14 @@ export const Fence = (): Markup => (
         <Thing of="paintCan" look="open" x={84} y={-38} scale={0.84} />
       </>
     }
-    past={<Sprite picture={home.saplings} scale={1.2} />}
+    past={
+      <>
+        <Sprite picture={home.saplings} scale={1.2} />
+        {/* Off through the gap, as she says. */}
+        <Sprite picture={home.goose} x={-14} y={44} scale={0.34} />
+        <Sprite picture={home.goose} x={34} y={24} scale={0.4} />
+      </>
+    }
     future={home.painters.map((picture, i) => (
       <Sprite picture={picture} x={-130 + i * 54} scale={1.35}>
         <ClipPlayer usual={i % 2 ? 'sway' : 'float'} auto />
