@@ -132,12 +132,19 @@ const moth =
   path('M0 0Q-34 -44 -48 -14Q-44 14 0 8Q44 14 48 -14Q34 -44 0 0Z', wood.light) +
   line('M0 -8V22', wood.deep, 8) +
   line('M-2 -8L-12 -24M2 -8L12 -24', wood.deep, 4);
+/** A bag on her belt: white balls before a white gown are nothing. */
 export const camphor = picture(
-  at(-40, -26, moth, 1, -16) +
-    dot(20, 14, 27, white.dark) +
-    dot(20, 10, 25, white.light) +
-    dot(74, 22, 23, white.dark) +
-    dot(74, 18, 21, white.light),
+  at(-58, 0, moth, 0.9, -16) +
+    at(
+      46,
+      6,
+      line('M0 -44V-84', red.base, 5) +
+        [-24, 0, 24].map((x) => dot(x, -38, 16, white.dark) + dot(x - 1, -40, 14, white.light)).join('') +
+        path('M-44 -34Q0 -24 44 -34L48 38Q0 52 -48 38Z', sky.deep) +
+        path('M-44 -34Q0 -24 44 -34L47 32Q0 46 -47 32Z', sky.dark) +
+        box(-39, -16, 78, 44, white.light, 7) +
+        write(0, 6, '樟脑', { size: 34, fill: red.dark }),
+    ),
 );
 const candle = (i: number): Svg =>
   box(-11, -58 - (i % 3) * 12, 22, 62 + (i % 3) * 12, i % 2 ? red.base : cream.light, 6) +

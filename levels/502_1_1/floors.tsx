@@ -115,7 +115,7 @@ export const Bride = () => (
       <Sprite name="pillow" picture={art.pillow} angle={-10} scale={0.94} />
     </Clue>
     <Clue name="mask_11" x={86} y={78} w={206} h={236} />
-    <Clue name="gown_12" x={-50} y={-250} w={170} h={130}>
+    <Clue name="gown_12" x={-16} y={-206} w={200} h={130}>
       <Sprite name="camphor" picture={art.camphor} />
     </Clue>
     <Clue name="photo_14" x={-70} y={-60} w={160} h={140}>
