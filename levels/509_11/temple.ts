@@ -102,6 +102,18 @@ const tube = (c: Ramp, w: number): Svg =>
 export const ringOff = picture(
   shadow(100) + line('M0 -150V-30M0 -40L-46 0M0 -40L46 0', ink.dark, 10) + at(0, -226, tube(grey, 22)) + box(-30, -160, 60, 18, ink.dark, 6),
 );
+/** What heaven runs on. */
+const batteries: Svg =
+  times(4, (i) =>
+    at(
+      (i - 1.5) * 21,
+      0,
+      box(-4, -32, 8, 10, grey.light, 2) +
+        box(-9.5, -26, 19, 50, ink.deep, 4) +
+        box(-9.5, -26, 19, 17, orange.base, 4) +
+        box(-6, -4, 4, 22, ink.light, 2),
+    ),
+  ) + box(-44, 4, 88, 9, white.light, 2);
 export const halo = picture(
   glow(
     dot(0, 0, 170, yellow.light, 'opacity=".18"') +
@@ -111,7 +123,7 @@ export const halo = picture(
       dot(0, 0, 92, white.light) +
       dot(0, 0, 72, yellow.light) +
       times(24, (i) => at(0, 0, dot(0, -83, 4, yellow.base), 1, i * 15)),
-  ),
+  ) + at(84, -70, batteries, 1, 50),
 );
 
 // Where incense ought to stand.
