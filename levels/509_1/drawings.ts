@@ -1,5 +1,6 @@
 /** A rocket for people who can count. */
 import { picture } from 'art';
+import type { Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, ROLE, TONES } from 'art/palette';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
@@ -193,3 +194,20 @@ export const flag = picture(
     path('M5 -216H132L112 -172L132 -128H5Z', red.base) +
     write(58, -171, '月球', { size: 44, fill: yellow.light }),
 );
+
+/** What makes a stewardess: a cap with wings, and a knot at the neck. */
+export const sideCap = picture(
+  path('M-50 10Q-52 -34 -14 -46Q36 -48 54 4Q4 -12 -50 10Z', red.dark) +
+    path('M-50 10Q-52 -34 -14 -46Q14 -26 54 4Q4 -12 -50 10Z', red.base) +
+    line('M-50 9Q4 -13 54 3', yellow.light, 5) +
+    at(-10, -20, pair(path('M4 2Q10 -12 32 -12Q28 4 4 8Z', yellow.base)) + dot(0, 2, 8, yellow.light), 0.9, -6),
+);
+export const neckerchief: Sewn = {
+  bone: 'chest',
+  art: at(
+    0,
+    -32,
+    path('M-20 -8Q0 4 20 -8L18 4Q0 14 -18 4Z', red.base) + path('M0 2L20 20L6 26ZM0 2L-8 26L-20 18Z', red.dark) + dot(0, 3, 5, red.light),
+  ),
+  isHigh: true,
+};

@@ -70,11 +70,15 @@ export const Granny = (): Markup => (
       <>
         <Figure
           who="granny"
-          look={{ outfit: 'blouse', dyes: { main: 'sky', legs: 'navy', trim: 'red' }, hat: 'cap' }}
+          look={{ outfit: 'blouse', dyes: { main: 'sky', legs: 'navy', trim: 'red' }, sewn: [art.neckerchief] }}
           mood="smug"
           pose="salute"
           scale={0.76}
-        />
+        >
+          <Sprite picture={art.sideCap} x={-6} y={106} scale={1.1}>
+            <Worn on="fringe" />
+          </Sprite>
+        </Figure>
         <Thing of="trolley" look="loaded" x={-86} scale={0.5} />
       </>
     }
