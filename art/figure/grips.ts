@@ -24,6 +24,9 @@ export const GRIPS: Readonly<Partial<Record<PropName, Grip>>> = {
   teapot: stands(58, 29, 17),
   'tropical-drink': stands(54, 16, 27),
   popcorn: stands(56),
+  // Round things stand on the hand, or a fist hides what they are.
+  yarn: stands(68, 16, 27),
+  'flying-disc': stands(82, 16, 24),
   candle: stands(46),
   'red-envelope': stands(40),
   'dollar-banknote': stands(46, 16, 22),

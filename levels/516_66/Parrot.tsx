@@ -19,7 +19,6 @@ export const Parrot = ({ face = 'strict', children = null, ...place }: NodeField
     <Sprite picture={art.tail} />
     <Sprite name="locks" picture={art.backHair} y={216} />
     <Sprite name="akimbo" picture={art.akimbo} x={50} y={144} />
-    <Sprite name="onBrow" picture={art.onBrow} x={54} y={144} active={false} />
     <Sprite picture={art.body} />
     <Sprite name="pointing" picture={art.pointing} x={-50} y={138} />
     <node name="head" y={216}>
@@ -34,6 +33,8 @@ export const Parrot = ({ face = 'strict', children = null, ...place }: NodeField
       <Sprite picture={art.bill} />
       <Sprite name="wig" picture={art.wig} />
     </node>
+    {/* Over hair and brow: behind them nobody would see it suffer. */}
+    <Sprite name="onBrow" picture={art.onBrow} x={62} y={122} active={false} />
     <node name="mouth" x={-72} y={204} />
     {children}
   </node>

@@ -32,8 +32,8 @@ export class LevelCtrl_NetworkMeme_516_66 extends LevelCtrl_NetworkMeme {
     // They would obey, if only it went on.
     if (begun)
       return this.reacts(`${begun.startsWith(text) ? '' : '……'}${text}${begun.endsWith(text) ? '' : '……'}`, [
-        { who: 'father', strikes: 'bow', meanwhile: true },
-        { who: 'boy', strikes: 'hide' },
+        { who: 'father', feels: 'scared', strikes: 'bow', meanwhile: true },
+        { who: 'boy', feels: 'scared', strikes: 'hide' },
       ]);
     if (isIn([...text].reverse().join(''))) return this.reacts('倒着不算！', [{ who: 'parrot', clip: 'hangs' }]);
     const whole = memeArr.find((saying) => text.includes(saying));

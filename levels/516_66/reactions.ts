@@ -17,6 +17,14 @@ const up: Cue[] = [
   { who: 'boy', to: { x: -190, y: 222 }, seconds: 0.2 },
 ];
 
+/** What a life it has with them: a wing on its brow, and heavy lids. */
+const suffers = (shown: boolean): Cue[] => [
+  { who: 'parrot/akimbo', shown: !shown },
+  { who: 'parrot/head/face/strict', shown: !shown },
+  { who: 'parrot/onBrow', shown },
+  { who: 'parrot/head/face/weary', shown },
+];
+
 /** What each saying does at once. All of it stays, so the picture tells how far one is. */
 const sayings: readonly Reaction[] = [
   [
@@ -35,13 +43,11 @@ const sayings: readonly Reaction[] = [
   ],
   both({ wears: { hold: { R: thermos } }, mood: 'stuffed', clip: 'nod' }),
   [
-    { who: 'parrot/akimbo', shown: false },
-    { who: 'parrot/onBrow', shown: true },
+    ...suffers(true),
     { who: 'fan', clip: 'popIn', meanwhile: true },
     ...both({ mood: 'sad', strikes: 'bow' }, { mood: 'crying', strikes: 'kneel' }),
     { wait: 2 },
-    { who: 'parrot/onBrow', shown: false },
-    { who: 'parrot/akimbo', shown: true },
+    ...suffers(false),
   ],
   [
     ...both({ mood: 'scared', strikes: 'point' }),

@@ -24,14 +24,15 @@ const steam = {
 } as const;
 const boils = { amount: 9, streams: true, life: [2.4, 3.6], speed: [150, 210], angle: 90, spread: 4, area: [290, 10], size: [8, 26] } as const;
 const onions = {
-  amount: 26,
+  amount: 34,
   streams: true,
   life: [0.8, 1.4],
   speed: [260, 420],
   angle: 90,
   spread: 12,
-  area: [60, 6],
-  size: [18, 34],
+  // Wider than she is, or she hides it.
+  area: [170, 6],
+  size: [34, 60],
   spin: [-200, 200],
   picture: art.ring,
 } as const;

@@ -49,7 +49,11 @@ const choices: readonly Weights[] = [
     heavy: { name: '大铁锚', shown: prop('anchor') },
     light: { name: '肥皂泡', shown: <Thing of="bubbles" scale={1.5} /> },
     sinks: [{ who: 'anchor', clip: 'drop', sound: '110_4_8' }, her({ mood: 'love', says: lines.anchor })],
-    lifts: [{ who: 'bubble', clip: 'popIn' }, { who: 'bubble', clip: 'popOut', sound: 'lv306_1_3' }, her({ mood: 'weepy', says: lines.bubble })],
+    lifts: [
+      { who: 'bubble', clip: 'popIn', wait: 0.7 },
+      { who: 'bubble', clip: 'popOut', sound: 'lv306_1_3' },
+      her({ mood: 'weepy', says: lines.bubble }),
+    ],
   },
   {
     side: 'left',

@@ -11,6 +11,9 @@ const UP_AND_DOWN: Reaction = [
   { who: 'map/role', clip: 'jump', sound: '110_4_8' },
 ];
 
+/** As high as the top of her rock, and there it hangs. */
+const PAN_FLIES = { who: 'pan', shown: true, to: { x: -256, y: 500, angle: -192 }, seconds: 0.6, sound: '110_4_8', meanwhile: true } as const;
+
 /** Granny is a demon, grandpa an immortal, and both feed the child. */
 export class lv516_75_LevelCtrl extends LevelCtrl_CombineRunner {
   override itemdata = items;
@@ -66,6 +69,7 @@ export class lv516_75_LevelCtrl extends LevelCtrl_CombineRunner {
     const isHis = this.verdict === lines.onlyGrandpa;
     return this.perform([
       ...(isHers ? [] : [{ who: 'granny', mood: 'angry', pose: 'hips', meanwhile: true } as const]),
+      ...(isHis ? [PAN_FLIES] : []),
       ...(isHis ? [] : [{ who: 'grandpa', mood: 'sad', meanwhile: true } as const]),
     ]);
   }

@@ -41,6 +41,32 @@ export const halo = picture(
     times(5, (i) => line(`M${-60 + i * 30} ${-44 - (i % 2) * 10}v-14`, yellow.base, 6)),
 );
 
+const petals = (x: number, y: number, r: number): string =>
+  times(5, (i) => dot(x + r * Math.cos(i * 1.26 - 1.57), y + r * Math.sin(i * 1.26 - 1.57), r * 0.68, white.light)) + dot(x, y, r * 0.5, yellow.base);
+/** What granny thinks of as warm: a jacket as round as a ball, with large flowers, and a scarf up to his nose. */
+export const PADDED = {
+  outfit: 'coat',
+  dyes: { main: 'red', second: 'red' },
+  sewn: [
+    {
+      bone: 'chest',
+      art:
+        oval(0, -26, 96, 62, red.dark) +
+        oval(0, -30, 94, 58, red.base) +
+        line('M-86 -44Q0 -20 86 -44M-86 -10Q0 14 86 -10', red.dark, 4) +
+        petals(-60, -34, 13) +
+        petals(60, -34, 13) +
+        petals(-34, 4, 11) +
+        petals(36, 4, 11),
+    },
+    {
+      bone: 'face',
+      art: path('M-58 -22Q0 4 58 -22Q66 4 52 22Q0 44 -52 22Q-66 4 -58 -22Z', TONES.lime.dark) + line('M-50 -2Q0 20 50 -2', TONES.lime.base, 12),
+      isHigh: true,
+    },
+  ],
+} as const;
+
 /** From the cave to the cloud. (0, 0) is the middle of its foot. */
 export const rainbow = picture(
   [red, orange, yellow, TONES.lime, sky, TONES.violet]
@@ -68,6 +94,13 @@ export const whisk = picture(
     hairs.map((x) => line(`M${x * 0.2 + 4} -180Q${36 + x * 0.5} -150 ${46 + x * 0.3} -${64 - x * 0.3}`, grey.light, 3)).join('') +
     box(-15, -134, 30, 20, yellow.dark, 8) +
     box(-15, -137, 30, 16, yellow.base, 8),
+);
+
+/** What a miser has saved most of: it reaches the road, and lies on it. (0, 0) is his chin. */
+export const longBeard = picture(
+  path('M-54 -34C-70 60 -58 140 -92 208Q-60 232 -34 214Q-6 238 22 216Q56 236 112 206Q60 182 58 110C58 60 64 10 54 -34Q0 6 -54 -34Z', white.dark) +
+    path('M-50 -34C-64 56 -52 132 -80 200Q-54 218 -32 204Q-6 226 22 206Q54 222 92 202Q52 176 52 106C52 60 60 10 50 -34Q0 10 -50 -34Z', white.light) +
+    line('M-26 20Q-34 110 -50 186M0 30Q0 120 -8 196M26 20Q24 120 46 188', white.dark, 5),
 );
 
 /** On a head that has a ring of light already. */

@@ -3,6 +3,7 @@ import type { Offer, Offers } from 'kits/runner/GatePlate';
 import { type Growth, grow } from 'kits/runner/Rider';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
+import { PADDED } from './drawings';
 import { lines } from './lines';
 
 /** Something puffs out of him, and whoever has cooked it is proud. */
@@ -52,7 +53,7 @@ export const plates: readonly Offers[] = [
     right: grandpa('whisk', { ...THREE, mood: 'smug', gear: { weapon: 'whisk' } }, lines.duster),
   },
   {
-    left: granny('quilt', { mood: 'bored', wears: { outfit: 'coat' } }, lines.quilt),
+    left: granny('quilt', { mood: 'bored', wears: PADDED }, lines.quilt),
     right: grandpa('gauze', { mood: 'weepy', wears: { outfit: 'sage' } }, lines.gauze),
   },
   {
@@ -62,9 +63,13 @@ export const plates: readonly Offers[] = [
   {
     left: granny(
       'grannysArms',
-      { mood: 'puzzled', wears: { hair: 'bun', hairColour: 'grey', extras: ['glasses'], outfit: 'apron' } },
+      { mood: 'puzzled', wears: { hair: 'bun', hairColour: 'grey', extras: ['glasses'], outfit: 'apron', sewn: [] } },
       lines.asGranny,
     ),
-    right: grandpa('grandpasArms', { mood: 'puzzled', wears: { hair: 'bald', hairColour: 'white', beard: 'sage', outfit: 'knit' } }, lines.asGrandpa),
+    right: grandpa(
+      'grandpasArms',
+      { mood: 'puzzled', wears: { hair: 'bald', hairColour: 'white', beard: 'sage', outfit: 'knit', sewn: [] }, gear: { beard: 'long' } },
+      lines.asGrandpa,
+    ),
   },
 ];

@@ -7,7 +7,7 @@ import { crests, TugBoard } from 'kits/runner/TugBoard';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_75_LevelCtrl as LevelCtrl } from './controller';
-import { cave, cloud, gongOnPole, halo, horns, whisk } from './drawings';
+import { cave, cloud, gongOnPole, halo, horns, longBeard, PADDED, whisk } from './drawings';
 import { GRANDPA, GRANNY, Lost, Won } from './ending';
 import { backs, fronts } from './seats';
 
@@ -29,6 +29,9 @@ const hero = (
       </>
     }
   >
+    <node name="beard">
+      <Sprite name="long" picture={longBeard} active={false} y={146} scale={0.84} />
+    </node>
     <Puff name="flame" of="fire" />
     <Puff name="mist" of="dashing-away" />
     <node name="eff" active={false}>
@@ -74,7 +77,7 @@ const signs = [
   <Sprite name="halo" picture={halo} />,
   <Thing name="gong" of="gong" y={-90} scale={0.8} />,
   <Sprite name="whisk" picture={whisk} x={-16} y={-106} scale={1.1} />,
-  <Figure name="quilt" who="boy" look={{ outfit: 'coat' }} shadow={false} y={-120} scale={0.85} />,
+  <Figure name="quilt" who="boy" look={PADDED} shadow={false} y={-120} scale={0.85} />,
   <Figure name="gauze" who="boy" look={{ outfit: 'sage' }} shadow={false} y={-120} scale={0.85} />,
   <node name="pig" y={-90}>
     <Sprite picture={backs.pig} />
@@ -114,6 +117,7 @@ export const scene = (
     >
       <Sprite picture={cave} x={-262} y={248} />
       <Figure name="granny" who="granny" look={GRANNY} x={-250} y={244} scale={0.42} />
+      <Thing name="pan" of="wok" x={-250} y={300} scale={0.95} active={false} />
       <Sprite picture={cloud} x={262} y={262}>
         <ClipPlayer usual="float" auto />
       </Sprite>

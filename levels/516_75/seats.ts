@@ -2,10 +2,22 @@ import { picture } from 'art';
 import { TONES } from 'art/palette';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 
-const { white, wood, walnut, grey, ink, yellow, red, coral, pink, sky, teal } = TONES;
+const { white, wood, walnut, grey, ink, yellow, red, coral, pink, sky, teal, lime } = TONES;
 
 const wheel = (x: number, r: number, y = -r): Svg =>
   at(x, y, dot(0, 0, r, ink.deep) + dot(0, 0, r * 0.62, grey.light) + dot(0, 0, r * 0.24, grey.dark));
+
+/** Across the pig's mouth, with a bite out of it. */
+const corn = at(
+  0,
+  -24,
+  path('M-34 -14C-70 -34 -92 -22 -96 -8C-84 8 -60 14 -34 12Z', lime.dark) +
+    path('M-34 -10C-62 -22 -80 -14 -88 -6C-74 0 -56 4 -34 4Z', lime.base) +
+    path('M-44 -17Q20 -26 62 -12Q54 -4 64 0Q56 8 62 12Q20 24 -44 15Z', yellow.dark) +
+    times(6, (i) => times(3, (j) => dot(-34 + i * 16, -9 + j * 9, 7, j === 1 ? yellow.light : yellow.base))),
+  1,
+  -8,
+);
 
 /** What is behind the child. */
 export const backs = {
@@ -72,7 +84,8 @@ export const fronts = {
       oval(0, -58, 30, 23, pink.dark) +
       oval(0, -61, 28, 20, pink.light) +
       pair(oval(10, -61, 5, 8, pink.deep) + dot(28, -94, 8, ink.deep) + dot(30, -97, 3, white.light) + dot(44, -66, 10, coral.light)) +
-      path('M-16 -34Q0 -22 16 -34Q0 -14 -16 -34Z', pink.deep),
+      path('M-16 -34Q0 -22 16 -34Q0 -14 -16 -34Z', pink.deep) +
+      corn,
   ),
   cloud: picture(
     dot(-88, -58, 42, white.light) +

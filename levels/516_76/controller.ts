@@ -14,6 +14,7 @@ export class lv516_76_LevelCtrl extends LevelCtrl_CombineRunner {
   override story = [lines.basket, lines.plan] as const;
   override merged: Reaction = [
     { who: 'eff', clip: 'popIn', sound: '110_4_8', meanwhile: true },
+    { who: 'circle', clip: 'popIn', meanwhile: true },
     { who: 'hero', mood: 'laughing', says: lines.granted },
   ];
   override success: Reaction = [

@@ -21,17 +21,20 @@ export const stamp = picture(
   box(-84, -84, 168, 168, red.base, 22) + box(-70, -70, 140, 140, white.light, 14) + write(0, 2, '准', { size: 118, fill: red.base }),
 );
 
+const crayon = line(
+  'M-168 -10C-170 -66 -60 -72 10 -70C110 -68 176 -50 172 -6C168 46 60 56 -20 54C-110 52 -176 40 -166 -22C-158 -50 -110 -66 -60 -74',
+  red.base,
+  9,
+);
+/** How a child signs. */
+export const circle = picture(crayon);
 /** The request, behind an aeroplane, with a crayon circle around it. */
 export const granted = picture(
   line('M200 0Q240 -14 280 -6M200 -46L250 -10M200 46L250 -4', grey.dark, 4) +
     path('M-210 -54Q-120 -78 0 -58T200 -56V52Q100 76 0 56T-210 58L-186 2Z', white.dark) +
     path('M-210 -60Q-120 -84 0 -64T200 -62V46Q100 70 0 50T-210 52L-186 -4Z', white.light) +
     write(0, -5, '带薪休假', { size: 72, fill: ink.base }) +
-    line(
-      'M-168 -10C-170 -66 -60 -72 10 -70C110 -68 176 -50 172 -6C168 46 60 56 -20 54C-110 52 -176 40 -166 -22C-158 -50 -110 -66 -60 -74',
-      red.base,
-      9,
-    ),
+    crayon,
 );
 
 /** What both halves make. */

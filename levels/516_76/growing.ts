@@ -1,6 +1,7 @@
 import type { ItemType } from 'kits/runner/CounterRunner';
 import type { Offer, Offers } from 'kits/runner/GatePlate';
 import { type Growth, grow } from 'kits/runner/Rider';
+import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { lines } from './lines';
 
@@ -14,26 +15,40 @@ export const items: readonly ItemType[] = [
   { prename: 'dj-4', ...leisure },
 ];
 
-const demon = (name: string, sign: string, growth: Growth, says: Line): Offer => ({
+const demon = (name: string, sign: string, growth: Growth, says: Line, also: Reaction = []): Offer => ({
   ...{ calc: '+', num: 80, tone: 'red', crest: 'demon' },
-  ...{ name, sign, becomes: grow(growth, says) },
+  ...{ name, sign, becomes: [...also, ...grow(growth, says)] },
 });
-const immortal = (name: string, sign: string, growth: Growth, says: Line): Offer => ({
+const immortal = (name: string, sign: string, growth: Growth, says: Line, also: Reaction = []): Offer => ({
   ...{ calc: '-', num: 80, tone: 'blue', crest: 'immortal' },
-  ...{ name, sign, becomes: grow(growth, says) },
+  ...{ name, sign, becomes: [...also, ...grow(growth, says)] },
 });
 
+/** The basket is empty, and he has grown again. */
+const DIGESTED: Reaction = [{ who: 'fruit', shown: false }];
 const THREE = { age: 'child', tall: -1, hair: 'strands' } as const;
 
 /** Chance decides who stands on which side. */
 export const plates: readonly Offers[] = [
   {
-    left: demon('红领带', 'tie', { up: 84, mood: 'smug', wears: { ...THREE, outfit: 'suit' }, gear: { yingzi: 'child', neck: 'tie' } }, lines.tie),
+    left: demon(
+      '红领带',
+      'tie',
+      { up: 84, mood: 'smug', wears: { ...THREE, outfit: 'suit' }, gear: { yingzi: 'child', neck: 'tie' } },
+      lines.tie,
+      DIGESTED,
+    ),
     right: immortal(
       '白睡袍',
       'gown',
-      { up: 62, mood: 'happy', wears: { ...THREE, outfit: 'pyjamas', dyes: { main: 'white', legs: 'white' } }, gear: { yingzi: 'child' } },
+      {
+        up: 62,
+        mood: 'happy',
+        wears: { ...THREE, outfit: 'pyjamas', dyes: { main: 'white', legs: 'white' }, hat: 'beanie', hatDye: 'sky' },
+        gear: { yingzi: 'child' },
+      },
       lines.gown,
+      DIGESTED,
     ),
   },
   {
@@ -41,7 +56,9 @@ export const plates: readonly Offers[] = [
     right: immortal('放假脸', 'holidayFace', { mood: 'love', wears: { hair: 'short', hat: 'halo', extras: ['watch', 'flowerPin'] } }, lines.holiday),
   },
   {
-    left: demon('大喇叭', 'horn', { pose: 'sitRaise', gear: { weapon1: 'megaphone', yingzi: 'demon' } }, lines.megaphone),
+    left: demon('大喇叭', 'horn', { pose: 'sitRaise', gear: { weapon1: 'megaphone', yingzi: 'demon' } }, lines.megaphone, [
+      { who: 'nap', clip: 'heard', meanwhile: true },
+    ]),
     right: immortal('保温杯', 'cup', { pose: 'sitRaise', gear: { weapon1: 'thermos', yingzi: 'immortal' } }, lines.thermos),
   },
   {

@@ -7,9 +7,10 @@ import { Puff, Rider } from 'kits/runner/Rider';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { crests, TugBoard } from 'kits/runner/TugBoard';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { Noise } from 'kits/story/Noise';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_76_LevelCtrl as LevelCtrl } from './controller';
-import { board, plus, roster, stamp, tie, tower } from './drawings';
+import { board, circle, plus, roster, stamp, tie, tower } from './drawings';
 import { Lost, Won } from './ending';
 import { backs, fronts, shadows } from './seats';
 
@@ -47,6 +48,11 @@ const hero = (
     <node name="weapon2">
       <Sprite name="roster" picture={roster} active={false} x={-40} y={148} />
       <Prop name="rod" of="fishing-pole" active={false} isCentred size={130} x={-84} y={176} />
+    </node>
+    {/* What has made him so small. */}
+    <node name="fruit" x={100} y={108}>
+      <Prop of="peach" size={60} y={40} />
+      <Prop of="basket" size={92} />
     </node>
     <Puff name="steam" of="dashing-away" />
     <Puff name="yawn" of="cloud" />
@@ -106,6 +112,7 @@ const merged = (
     <Prop of="beach-with-umbrella" size={230} y={20} />
     <Prop of="money-bag" size={110} x={96} />
     <Sprite picture={board} y={-20} />
+    <Sprite name="circle" picture={circle} y={60} active={false} />
   </node>
 );
 
@@ -122,6 +129,8 @@ export const scene = (
     <RunnerRoad showsProgress side="city" hint="左右拖，只接一种颜色" counter={<TugBoard goal={940} />} {...{ hero, falling, signs, merged, joint }}>
       <Sprite name="tower" picture={tower} y={240} />
       <node name="door" y={250} />
+      {/* From a window of the upper floor. */}
+      <Noise name="nap" text="Zzz" x={-150} y={440} />
     </RunnerRoad>
     <Nurse who="heroine" />
     <node name="end" active={false}>

@@ -79,7 +79,8 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
     await this.say('role2/role', lines.run);
   }
   private runAway(): void {
-    void this.perform({ who: 'door/boss', clip: 'fadeOut' });
+    // Whoever sets off at once still sees who has called them.
+    void this.silence().then(() => this.clip('door/boss', 'fadeOut'));
     this.find('map').the(Track).speed = -1;
     for (const figure of this.rolesNode.figures) figure.move = 'dash';
   }

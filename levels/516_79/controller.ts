@@ -7,7 +7,7 @@ import { AudioManager } from 'services';
 import { crowd } from './ending';
 import { leveltextdata } from './lines';
 import { questions } from './names';
-import { ASIDES, BARBER, misses, noises } from './reactions';
+import { ASIDES, BARBER, deeds, misses, noises } from './reactions';
 
 const SECONDS = 240;
 const HEARTS = 3;
@@ -109,6 +109,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
       { who: button.at('g'), clip: 'popIn', sound: 'lv306_16_2', meanwhile: true },
       { who: this.client, mood: 'laughing', clip: 'jelly', sound: this.noise, meanwhile: true },
       { who: 'barber', mood: BARBER[this.gamestep % BARBER.length] ?? 'smug', strikes: 'cheer', meanwhile: true },
+      ...(deeds[index]?.(this.client) ?? []),
       { who: this.client, says: leveltextdata[index] },
     ]);
     this.isCanCtrl = true;

@@ -41,7 +41,7 @@ const Client = ({ who, costume, look, mood = 'happy', size = 1.45, children }: D
 const Animal = ({ of, children }: { of: 'pig' | 'dog' | 'cat'; children: Markup }): Markup => (
   <node name="client" y={-130}>
     <BubbleAt place="words" />
-    <Thing of={of} scale={1.7} />
+    <Thing name="body" of={of} scale={1.7} />
     <node name="head" y={236}>
       {children}
     </node>

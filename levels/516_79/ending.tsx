@@ -7,8 +7,8 @@ import * as art from './drawings';
 
 /** Where the customers gather, from back to front. The director stands before them all. */
 const ROWS = [
-  { who: [5, 19, 9, 14, 8, 12, 3, 20], y: 330, scale: 0.44 },
-  { who: [1, 13, 17, 10, 18, 11, 4], y: 170, scale: 0.5 },
+  { who: [5, 4, 9, 14, 8, 12, 3, 20], y: 330, scale: 0.44 },
+  { who: [1, 13, 17, 10, 18, 11, 19], y: 170, scale: 0.5 },
   { who: [0, 7, 16, 21, 15, 6], y: 0, scale: 0.58 },
 ] as const;
 export const crowd = [

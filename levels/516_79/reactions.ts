@@ -14,6 +14,18 @@ export const noises: Readonly<Record<number, string>> = {
   15: 'lv516_79_drip',
   18: 'lv516_79_peck',
 };
+const nods = (client: Node): Reaction => [{ who: client, clip: 'nod', meanwhile: true }];
+/** And what their owners do, as they say it. */
+export const deeds: Readonly<Record<number, (client: Node) => Reaction>> = {
+  3: (pig) => [
+    { who: pig.at('body'), look: 'sleeps', meanwhile: true },
+    { who: pig.at('head'), to: { y: 150 }, seconds: 0.2, meanwhile: true },
+  ],
+  4: (dog) => [{ who: dog.at('head'), to: { y: 112, angle: -45, scale: 0.7 }, seconds: 0.9, ease: 'quadIn', meanwhile: true }],
+  10: nods,
+  13: nods,
+  17: (girl) => [{ who: girl, strikes: 'bow', meanwhile: true }],
+};
 /** The barber is pleased with himself, each time in another way. */
 export const BARBER: readonly MoodName[] = ['smug', 'laughing', 'cheeky', 'love', 'winking'];
 export const ASIDES: Answers = {

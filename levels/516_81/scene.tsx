@@ -6,7 +6,7 @@ import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_81_LevelCtrl as LevelCtrl } from './controller';
-import { biter, cloud, halo, moon } from './drawings';
+import { biter, cloud, doorFrame, doorLeaves, doorway, halo, moon } from './drawings';
 import { End, Gate } from './ending';
 import { snacks } from './weight';
 
@@ -49,9 +49,15 @@ export const scene = (
       side="stars"
       light="day"
       hint="按住月亮，左右拖"
-      counter={<CounterSign name="weightcountui" y={316} w={330} goal="到100" />}
+      counter={<CounterSign name="weightcountui" y={452} w={330} goal="到100" />}
       {...{ hero, falling }}
     >
+      {/* So far away it does look as if it had shrunk. */}
+      <node y={238} scale={0.25}>
+        <Sprite picture={doorway} />
+        <Sprite picture={doorLeaves} />
+        <Sprite picture={doorFrame} />
+      </node>
       <Prop name="tide" of="water-wave" size={880} active={false} y={-990}>
         <ClipPlayer clips={{ rises }} />
       </Prop>

@@ -1,5 +1,6 @@
 import { ClipPlayer, Component, clip, type Markup, Particles, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Noise } from 'kits/story/Noise';
 import { AudioManager } from 'services';
 import { FACES } from './faces';
 import { Grid } from './Grid';
@@ -66,6 +67,8 @@ const Goods = ({ id, piece, isLater, sleeps }: { id: number; piece: Piece; isLat
           <ClipPlayer usual="float" auto />
         </Sprite>
       )}
+      {/* Not beside it: there something else may lie. */}
+      {sleeps && <Noise name="snoring" text="呼噜" size={64} />}
     </Sprite>
   );
 };

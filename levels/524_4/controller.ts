@@ -26,7 +26,11 @@ const ASIDES: Readonly<Record<string, Reaction>> = {
     { who: 'map1/items/cat_1', clip: 'shake', meanwhile: true },
     { who: 'maps/niece', feels: 'shocked', strikes: 'plead', wait: 1.4 },
   ],
-  'cat_6 packed': [{ who: 'maps/granny', feels: 'cheeky', strikes: 'hush', wait: 2 }],
+  'cat_6 packed': [
+    { who: 'maps/granny', feels: 'cheeky', strikes: 'hush', meanwhile: true },
+    { who: 'map2/items/cat_6/snoring', clip: 'heard', sound: 'lv524_4_snore' },
+    { who: 'map2/items/cat_6/snoring', clip: 'heard', sound: 'lv524_4_snore' },
+  ],
 };
 /** These are heard out before anything else can be touched. */
 const HEARD_OUT = ['cat_2 packed', 'cat_6 packed'];

@@ -1,4 +1,4 @@
-import { Figure, Nature, Thing } from 'art/components';
+import { Figure, Nature, Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { BubbleAt } from 'kits/story/Speech';
@@ -47,7 +47,9 @@ export const Bus = (): Markup => (
     </Figure>
     {/* On the floor: above her head the tail would point at who stands beside her. */}
     <node name="words" x={90} y={-590} />
-    <Thing name="hen" of="hen" x={170} y={-440} scale={0.9} />
+    <Thing name="hen" of="hen" x={170} y={-440} scale={0.9}>
+      <Prop name="egg" of="egg" size={54} x={-78} active={false} />
+    </Thing>
     <Figure name="guard" who="guard" mood="angry" x={-1000} y={-400} scale={1.12} facing="right" />
     <node name="poster" y={85} width={700} height={1050} />
     <PanelBar />
@@ -61,6 +63,7 @@ export const leaving: Reaction = [
   { who: 'end/hen', look: 'flies', to: { x: 110, y: 330 }, seconds: 0.7, sound: 'lv524_4_hen', meanwhile: true },
   { who: 'end/role2', says: lines.hen },
   { who: 'end/hen', look: 'sits', meanwhile: true },
+  { who: 'hen/egg', clip: 'popIn', sound: 'lv306_1_3', meanwhile: true },
   { who: 'role1/niece', says: lines.seat },
   { who: 'end/bus', to: { x: 0 }, seconds: 1.6, ease: 'quadOut', sound: 'lv524_4_brake', meanwhile: true },
   { who: 'end/guard', to: { x: -262 }, seconds: 1.6, ease: 'quadOut', meanwhile: true },
