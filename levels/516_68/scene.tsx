@@ -79,7 +79,7 @@ export const scene = (
       <Particles name="sy" of={onions} y={-10} active={false} />
       <Diver surface={TOP - HER}>
         <Sprite name="wok" picture={art.wok} y={150} active={false} />
-        <Sprite name="raft" picture={art.raft} y={-6} active={false} />
+        <Sprite name="raft" picture={art.raft} y={22} active={false} />
         <Sparks />
         <Figure name="hero" who="teacher" look={art.DUMPLING}>
           <Thing name="homework" of="homeworkPile" look="high" y={148} scale={0.9} active={false}>

@@ -24,7 +24,7 @@ class Snores extends Component {
     this.once(this.goOn, CAUGHT);
   };
   private readonly goOn = (): void => {
-    Object.assign(this.node, { opacity: 255, scale: 1.6 });
+    Object.assign(this.node, { opacity: 255, scale: 1.3 });
     this.snore();
     this.every(this.snore, SNORES);
   };
@@ -62,7 +62,7 @@ const Goods = ({ id, piece, isLater, sleeps }: { id: number; piece: Piece; isLat
         <Sprite name="face" picture={FACES.calm} x={x} y={y} scale={scale} />
       ))}
       {sleeps && (
-        <Sprite name="zz" picture={art.zz} x={-70} y={74}>
+        <Sprite name="zz" picture={art.zz} x={-152} y={34}>
           <Snores />
           <ClipPlayer usual="float" auto />
         </Sprite>

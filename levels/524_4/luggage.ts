@@ -3,7 +3,6 @@
 import { picture } from 'art';
 import { mix, TONES } from 'art/palette';
 import { at, box, chance, cut, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
-import { snore } from 'art/things/tale-faces';
 import { bench as stand } from './kitchen';
 
 const { grey, white, wood, walnut, cream, yellow, red, blue, sky, ink, mint, coral, lime, violet, sand } = TONES;
@@ -139,4 +138,7 @@ export const busShadow = picture(
 );
 export const flour = picture(dot(0, 0, 16, white.light));
 export const bench = picture(stand);
-export const zz = picture(snore(0, 0));
+const Z = 'M-16 -18H16L-16 18H16';
+const letter = line(Z, white.light, 22) + line(Z, violet.dark, 11);
+/** From the end with the beard. */
+export const zz = picture(letter + at(-40, -34, letter, 0.74));
