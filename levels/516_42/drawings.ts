@@ -134,19 +134,23 @@ export const stream = picture(
 
 // What closes it. Each is drawn where it lies in the hole.
 const seam = (d: string): Svg => line(d, white.light, 15) + line(d, red.base, 9, 'stroke-dasharray="20 14"');
+/** A little from the side: from above it would be a shield. */
 const lid =
-  dot(0, 5, 92, ink.deep) +
-  dot(0, 0, 92, grey.dark) +
-  dot(-4, -4, 78, grey.base) +
-  dot(-6, -6, 52, grey.light, 'opacity=".7"') +
-  dot(0, 8, 19, walnut.deep) +
-  dot(0, 0, 19, walnut.base);
+  oval(0, 24, 98, 66, ink.deep) +
+  oval(0, 16, 98, 66, grey.dark) +
+  oval(0, 10, 90, 58, grey.light) +
+  path('M-80 8C-74 -74 74 -74 80 8C56 52 -56 52 -80 8Z', grey.base) +
+  path('M-64 -4C-54 -56 -14 -62 4 -60C-26 -46 -40 -24 -42 14Q-58 8 -64 -4Z', white.light, 'opacity=".75"') +
+  box(-11, -78, 22, 30, walnut.deep, 6) +
+  oval(0, -78, 34, 17, walnut.deep) +
+  oval(0, -84, 34, 16, walnut.light);
+/** In layers, with spring onions. */
 const pancake =
   dot(0, 6, 92, orange.dark) +
   dot(0, 0, 92, yellow.dark) +
   dot(-3, -4, 80, yellow.base) +
-  times(9, (i) => dot(Math.sin(i * 2.4) * (20 + i * 6), Math.cos(i * 2.4) * (18 + i * 6), 11 + (i % 3) * 3, orange.base)) +
-  times(7, (i) => line(`M${Math.sin(i * 1.9) * 56} ${Math.cos(i * 1.9) * 52}l9 5`, green.dark, 6));
+  line('M2 -4A15 15 0 0 1 -28 -4A30 30 0 0 1 32 -4A43 43 0 0 1 -54 -4A56 56 0 0 1 58 -4', orange.base, 7) +
+  times(12, (i) => line(`M${Math.sin(i * 2.2) * (18 + i * 4.4)} ${Math.cos(i * 2.2) * (18 + i * 4.4)}l11 5`, green.dark, 7));
 const flower =
   dot(0, -13, 10, pink.light) +
   dot(13, -3, 10, pink.light) +

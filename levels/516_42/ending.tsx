@@ -29,7 +29,7 @@ export const Supper = (): Markup => (
       />
     </node>
     <Sprite picture={art.patches.wool} x={-150} y={450} />
-    <Sprite picture={art.patches.lid} x={-130} y={560} />
+    <Sprite picture={art.patches.lid} x={-130} y={516} />
     <Sprite picture={art.patches.quilt} x={110} y={520} />
     <Sprite picture={art.patches.stones} x={120} y={430} />
     <Thing name="mop" of="mop" look="clean" light="day" x={-204} y={10} scale={1.3}>
@@ -40,6 +40,8 @@ export const Supper = (): Markup => (
       <Sprite picture={art.sign} scale={0.8} />
     </node>
     <Thing of="bonfire" look="burning" light="day" x={14} y={-400} scale={1.3} />
+    {/* It isn't the guest. */}
+    <Prop of="leafy-green" size={104} x={2} y={-214} angle={-12} />
     <Thing of="cookingPot" look="soup" light="day" x={14} y={-290} scale={1.1} />
     <Figure name="cook" who="granny" costume="sage" mood="puzzled" pose="hips" hold={{ R: 'spoon' }} x={-214} y={-410} scale={1.16} />
     <node name="guest" x={240} y={-420} scale={1.1}>
