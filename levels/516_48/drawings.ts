@@ -205,17 +205,26 @@ const plate =
   dot(0, 1, 28, white.base);
 /** On the tip of a tail. */
 export const dish = picture(plate + line('M-32 -14q6 -14 18 -18', white.light, 6));
+/** With a rough side: a mere yellow one is cheese on a plate. */
+const block =
+  box(-27, -17, 54, 36, green.dark, 7) +
+  box(-27, -19, 54, 26, yellow.base, 7) +
+  dot(-14, -9, 3.5, yellow.deep) +
+  dot(4, -4, 3, yellow.deep) +
+  dot(16, -11, 3.5, yellow.deep);
 export const sponge = picture(
-  at(0, 0, prop('sponge', 46)) +
-    [
-      [-20, 10, 9],
-      [-8, 17, 12],
-      [8, 16, 9],
-      [18, 9, 7],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, white.light) + dot(x - 2, y - 2, r * 0.5, sky.light))
-      .join(''),
+  [
+    [-26, 12, 11],
+    [-10, 20, 13],
+    [10, 20, 12],
+    [27, 10, 10],
+    [24, -20, 8],
+    [-27, -20, 7],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => dot(x, y, r + 2, sky.base) + dot(x, y, r, white.light) + dot(x - 2, y - 2, r * 0.4, sky.light))
+    .join('') + block,
 );
+export const heldSponge: Held = { art: at(16, 12, block, 0.42), size: 84, grip: [16, 18] };
 /** Another one for a flame. */
 export const flameFox = picture(
   path('M-34 40C-62 10 -54 -34 -46 -74Q-26 -62 -18 -44Q0 -52 18 -44Q26 -62 46 -74C54 -34 62 10 34 40Q0 62 -34 40Z', orange.dark) +

@@ -1,4 +1,5 @@
 import type { Cue, Reaction } from 'kits/story/cues';
+import { heldSponge } from './drawings';
 import { leveltextdata as lines } from './lines';
 
 /** They do everything in step. */
@@ -47,7 +48,7 @@ export const won: Reaction = [
   ...comesAgain,
   { who: 'mother', mood: 'love', says: lines.success, sound: 'lv516_48_wash' },
   { who: 'mother', mood: 'laughing', wait: 1 },
-  { who: 'sitting', mood: 'scared', hold: 'sponge', facing: 'left', pose: 'sitRaise', wait: 1.2 },
+  { who: 'sitting', mood: 'scared', wears: { hold: { R: heldSponge } }, facing: 'left', pose: 'sitRaise', wait: 1.2 },
 ];
 
 /** She has taken the wrong one home, and the right one is still in the wood. */
