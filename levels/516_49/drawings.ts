@@ -1,7 +1,7 @@
 /** A family of bears under a hill of snow. */
 import { picture } from 'art';
 import type { Held, Look } from 'art/figure';
-import { ROLE, TONES } from 'art/palette';
+import { ROLE, SKIN, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { patch } from 'art/places/air';
 import { prop } from 'art/props';
@@ -140,6 +140,12 @@ export const shovel: Held = {
   size: 132,
   grip: [16, 24],
 };
+/** Out of the fist around it, for a photo. */
+export const twoFingers: Held = {
+  art: line('M14 22L9 6M18 22L23 6', ROLE.ink, 5.6) + line('M14 22L9 6M18 22L23 6', SKIN.fair, 4.4),
+  size: 92,
+  grip: [16, 22],
+};
 /** At the nose of everybody who really sleeps. */
 export const bubble = flat(
   dot(0, 0, 25, sky.light, 'opacity=".75"') + oval(-8, -9, 7, 5, white.light, '') + line('M17 -10A20 20 0 0 1 10 17', white.light, 3),
@@ -169,7 +175,16 @@ export const snowman = picture(
 );
 /** Over the green one, where grandma has built it. */
 export const herScarf = picture(scarfOf(violet));
-export const emptyPot = picture(at(0, -26, prop('honey-pot', 72), 1, 90) + oval(40, -4, 26, 7, yellow.dark));
+/** Licked clean: one looks in, and nothing is left but a drop at its rim. */
+const licked =
+  path('M-38 -40Q-62 -4 -40 46Q0 56 40 46Q62 -4 38 -40Z', orange.base) +
+  path('M14 -40Q40 -4 20 50Q32 49 40 46Q62 -4 38 -40Z', orange.dark, 'opacity=".6"') +
+  oval(0, -40, 44, 16, cream.light) +
+  oval(0, -40, 35, 11, ink.deep) +
+  path('M-30 -32Q-22 -24 -14 -28V-12Q-18 -4 -23 -12Q-24 -22 -30 -32Z', yellow.light) +
+  dot(0, 16, 25, cream.light) +
+  times(3, (i) => at(i === 2 ? 0 : i * 20 - 10, i === 2 ? 24 : 7, path('M0 -10L9 -5V5L0 10L-9 5V-5Z', yellow.dark)));
+export const emptyPot = picture(at(0, -26, licked, 0.62, 90) + oval(40, -4, 26, 7, yellow.dark));
 /** All that is left of a snowman. */
 export const puddle = picture(
   oval(0, 0, 40, 12, sky.dark) +
@@ -190,6 +205,6 @@ export const pots = picture(
     [46, -176, 96],
     [0, -262, 0],
   ]
-    .map(([x = 0, y = 0, turn = 0]) => at(x, y - 50, prop('honey-pot', 108), 1, turn))
+    .map(([x = 0, y = 0, turn = 0]) => at(x, y - 50, licked, 0.96, turn))
     .join(''),
 );

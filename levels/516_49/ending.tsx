@@ -62,7 +62,7 @@ export const Hungry = (): Markup => (
     <Sprite picture={art.pots} y={-250} scale={1.1} />
     <Figure who="guard" look={art.FUR} mood="cheeky" pose="rubBelly" x={-230} y={-380} />
     <Figure who="neighbour" look={art.FUR} mood="cheeky" pose="rubBelly" x={230} y={-380} />
-    <Figure who="boy" look={art.FUR} mood="cheeky" hold="honey-pot" x={0} y={-450} />
+    <Figure who="boy" look={art.FUR} mood="cheeky" pose="rubBelly" x={0} y={-450} />
   </node>
 );
 

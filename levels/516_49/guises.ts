@@ -1,6 +1,6 @@
 import { held } from 'art/figure';
 import type { Guise } from 'kits/story/Guises';
-import { shovel } from './drawings';
+import { shovel, twoFingers } from './drawings';
 
 /** Longer than the fist around it. */
 const receiver = { hold: { R: { ...held('telephone-receiver'), size: 100 } } };
@@ -8,7 +8,7 @@ const receiver = { hold: { R: { ...held('telephone-receiver'), size: 100 } } };
 /** Who sleeps does nothing; who only pretends can't keep it up. */
 export const guises = {
   '': { shows: ['bubble'] },
-  poses: { mood: 'smug', pose: 'tipHat', hold: { R: 'victory-hand' }, shows: ['flash'] },
+  poses: { mood: 'smug', pose: 'tipHat', look: { hold: { R: twoFingers } }, shows: ['flash'] },
   called: { pose: 'gossip', look: receiver, shows: ['bubble'] },
   listens: { mood: 'shocked', pose: 'gossip', look: receiver },
   steamed: { shows: ['bubble', 'soup'] },
