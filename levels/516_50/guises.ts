@@ -2,7 +2,7 @@ import type { Guise } from 'kits/story/Guises';
 import * as art from './drawings';
 
 /** Her phone is held to the middle, where there is room for it. */
-const CAUGHT = { mood: 'winking', costume: 'tshirt', pose: 'wave', look: { hair: 'ponytail', hold: { R: art.selfie } }, shows: ['flash'] } as const;
+const CAUGHT = { mood: 'winking', costume: 'tshirt', pose: 'wave', look: { hold: { R: art.selfie } }, shows: ['flash'] } as const;
 
 /** A robe is all that they have in common. */
 export const guises = {
