@@ -121,8 +121,8 @@ export const drumsticks = picture(
     at(-30, -88, prop('poultry-leg', 84), 1, -18) +
       at(34, -84, prop('poultry-leg', 84), 1, 26) +
       at(0, -92, prop('poultry-leg', 92)) +
-      at(0, -128, path('M-34 6Q0 -26 34 6Q0 20 -34 6Z', lime.dark) + line('M-24 5Q0 -4 24 5', lime.light, 3)) +
-      steam(0, -136, 0.7),
+      at(0, -138, prop('broccoli', 70)) +
+      steam(0, -164, 0.7),
   ),
 );
 

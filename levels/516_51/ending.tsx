@@ -1,4 +1,5 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
+import { held } from 'art/figure';
 import { type Markup, Mask, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
 import * as art from './drawings';
@@ -23,8 +24,7 @@ const Seized = (): Markup => (
     <Figure
       name="judge"
       who="boy"
-      look={{ hat: 'crown', extras: ['shades'] }}
-      hold="poultry-leg"
+      look={{ hat: 'crown', extras: ['shades'], hold: { R: { ...held('poultry-leg'), size: 110 } } }}
       mood="laughing"
       pose="sitRaise"
       y={22}
