@@ -98,6 +98,15 @@ export const lamp = picture(
       16,
     ),
 );
+/** Out from under the cloth: whoever looks through the camera also records each word. */
+const recording =
+  line('M52 -214L92 -196', teal.dark, 26) +
+  line('M52 -216L92 -199', teal.base, 20) +
+  box(76, -262, 46, 76, ink.deep, 8) +
+  box(81, -255, 36, 60, white.light, 4) +
+  dot(99, -240, 9, red.base) +
+  line('M88 -212v-6M95 -206v-18M103 -209v-12M110 -213v-4', red.dark, 4) +
+  path('M78 -206Q92 -212 104 -202Q106 -184 92 -182Q78 -184 78 -206Z', '#f4b183');
 /** Seen from behind, with somebody under its cloth. */
 export const camera = picture(
   shadow(190, 6) +
@@ -106,9 +115,14 @@ export const camera = picture(
     pair(line('M16 -18V-60', sand.light, 13)) +
     path('M-62 -300Q0 -330 62 -300L74 -52Q40 -34 20 -52T-24 -48T-74 -54Z', ink.deep) +
     path('M-56 -298Q0 -322 40 -304L44 -70Q20 -54 0 -66T-66 -60Z', ink.dark) +
+    path('M38 -344L72 -354V-282L38 -292Z', ink.deep) +
+    line('M48 -344V-293M60 -348V-288', grey.dark, 4) +
+    box(70, -362, 20, 88, yellow.dark, 6) +
+    oval(92, -318, 10, 32, sky.light) +
     box(-46, -346, 92, 64, walnut.dark, 10) +
     box(-46, -350, 86, 60, walnut.base, 10) +
-    dot(0, -366, 13, yellow.base),
+    dot(0, -366, 13, yellow.base) +
+    recording,
 );
 
 // A hand out of a sleeve out of a slit; the tip of the tool is at (0, 0).
@@ -123,8 +137,18 @@ const arm = (tool: Svg, cloth: { base: string; dark: string; light: string }): S
   path('M52 -18Q58 -30 78 -26H96V24H70Q50 22 52 6Z', '#f4b183') +
   line('M54 -8H74M53 4H72M56 15H74', '#d98a62', 4) +
   line('M60 -22Q70 -36 84 -24', '#f4b183', 13);
+/** White and large: on a golden throne a brown one would be lost. Its quill begins at (0, 0). */
+const PLUME = 'M0 0C-26 -14 -32 -36 -27 -54L-13 -50L-28 -66C-26 -94 -8 -118 18 -130C30 -104 31 -80 25 -64L10 -56L23 -50C20 -28 14 -10 0 0Z';
+const plume =
+  line('M-4 36Q-5 10 -3 -8', ink.base, 11) +
+  line(PLUME, ink.base, 9) +
+  pair(dot(12, 2, 13, ink.base)) +
+  path(PLUME, white.light) +
+  path('M0 0C-4 -50 2 -90 18 -130C30 -104 31 -80 25 -64L10 -56L23 -50C20 -28 14 -10 0 0Z', sky.light) +
+  pair(dot(12, 2, 9, white.light)) +
+  line('M-4 34Q-10 -50 12 -112', grey.base, 5);
 export const arms = [
-  picture(arm(at(16, -4, prop('feather', 100), 1, -100), pink)),
+  picture(arm(at(56, 2, plume, 0.78, -84), pink)),
   picture(arm(at(20, 0, thingPicture('duster').svg(), 0.72, -50), blue)),
   picture(arm(at(22, 0, prop('paintbrush', 96), 1, 45), violet)),
 ];
@@ -135,7 +159,7 @@ export const begging = [pink, blue, violet, teal, orange, grey].map((cloth) => p
 
 const plate = (art: Svg): Svg => dot(0, 8, 56, orange.deep) + dot(0, 0, 56, orange.base) + dot(0, 0, 47, cream.light) + art;
 export const tools = [
-  picture(plate(prop('feather', 74))),
+  picture(plate(at(-18, 28, plume, 0.56, 32))),
   picture(plate(at(0, 42, thingPicture('duster').svg(), 0.56))),
   picture(plate(prop('paintbrush', 68))),
 ];
