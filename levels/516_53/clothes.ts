@@ -2,6 +2,7 @@ import { picture } from 'art';
 import { type Ramp, TONES } from 'art/palette';
 import { at, box, cut, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
+import { steam } from 'art/things/home-parts';
 
 const { red, pink, yellow, teal, violet, white, ink, walnut, blue, green, orange, grey, sky } = TONES;
 
@@ -140,6 +141,21 @@ export const woolly = picture(
     box(-52, 8, 104, 26, orange.light, 13) +
     times(6, (i) => line(`M${-40 + i * 16} 12v18`, orange.dark, 4)) +
     dot(0, -48, 15, white.light),
+);
+
+/** Over all that is hot, and before a pale ring. */
+export const heat = picture(steam(0, 0, 0.9, red.base));
+/** Broken open: by its skin alone it could be anything. */
+export const potato = picture(
+  at(
+    0,
+    14,
+    path('M-56 12C-50 -20 -18 -32 12 -30C40 -28 60 -10 58 2C54 26 20 40 -12 38C-36 36 -52 26 -56 12Z', red.deep) +
+      path('M-36 4C-22 -22 24 -26 42 -8C30 16 -12 24 -36 4Z', orange.base) +
+      path('M-26 2C-14 -15 20 -18 32 -7C20 9 -10 14 -26 2Z', yellow.base),
+    1,
+    -10,
+  ) + steam(0, -24, 0.8, red.base),
 );
 
 /** He has no trousers on. */

@@ -5,7 +5,25 @@ import { Gleaner } from 'kits/runner/Passers';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
-import { around, bare, behind, coat, oneMore, pane, puddle, quilt, sill, snowmen, station, stove, twice, warm, woolly } from './clothes';
+import {
+  around,
+  bare,
+  behind,
+  coat,
+  heat,
+  oneMore,
+  pane,
+  potato,
+  puddle,
+  quilt,
+  sill,
+  snowmen,
+  station,
+  stove,
+  twice,
+  warm,
+  woolly,
+} from './clothes';
 import { lv516_53_LevelCtrl as LevelCtrl } from './controller';
 import { End } from './ending';
 
@@ -89,10 +107,11 @@ const falling = [
     <Sprite picture={woolly} scale={0.95} />
   </Falling>,
   <Falling name="ningm" tone="green">
-    <Prop of="hot-beverage" size={94} isCentred />
+    <Prop of="hot-beverage" size={86} isCentred y={-12} />
+    <Sprite picture={heat} y={26} />
   </Falling>,
   <Falling name="yaling" tone="green">
-    <Prop of="roasted-sweet-potato" size={100} isCentred />
+    <Sprite picture={potato} />
   </Falling>,
 ];
 
