@@ -6,7 +6,7 @@ import { prop } from 'art/props';
 import { at, box, clip, dot, line, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { yellow, walnut, white, red, pink, grey, sky, green, lime, ink } = TONES;
+const { yellow, walnut, white, red, pink, grey, sky, green, lime, ink, violet } = TONES;
 
 const beams = (reach: number): Svg =>
   times(16, (i) => at(0, 0, path(`M-10 0L${-reach * 0.13} ${-reach}H${reach * 0.13}L10 0Z`, i % 2 ? yellow.base : yellow.light), 1, i * 22.5));
@@ -80,7 +80,19 @@ const door = (frame: string, leaf: string, light: string, sign: Svg): Svg =>
   at(0, -46, sign);
 export const items = {
   rays: picture(at(0, 0, beams(112)) + dot(0, 0, 40, yellow.light)),
-  bunnies: picture(at(-44, 16, slipper, 1.3) + at(46, 26, slipper, 1.3)),
+  /** One looks into them, where the feet go. */
+  bunnies: picture(
+    pair(
+      at(
+        50,
+        0,
+        path('M-36 -44Q-34 -104 0 -104T36 -44L32 60H-32Z', pink.dark) +
+          path('M-25 -44Q-24 -92 0 -92T25 -44L22 30H-22Z', violet.light) +
+          path('M-16 -50Q-14 -80 0 -80T16 -50Q0 -40 -16 -50Z', violet.base) +
+          at(0, 56, slipper, 1.24),
+      ),
+    ),
+  ),
   shoes: picture(
     [at(-10, -28, ''), at(10, 34, '')]
       .map((_, i) =>
@@ -105,6 +117,24 @@ export const items = {
       ) + line('M-36 -76Q-30 -100 -4 -106M-12 -82Q-6 -100 16 -106M14 -82Q20 -94 36 -98', ink.light, 4),
       1.35,
     ),
+  ),
+  /** In her own hair: on paper alone they could be anything. */
+  curlers: picture(
+    path('M-84 96C-104 -20 -84 -96 0 -96S104 -20 84 96Q66 104 52 92C62 20 56 -18 0 -22C-56 -18 -62 20 -52 92Q-66 104 -84 96Z', walnut.dark) +
+      [-1, 0, 1]
+        .map((i) =>
+          at(
+            i * 58,
+            Math.abs(i) * 26 - 74,
+            box(-32, -26, 64, 52, pink.deep, 18) +
+              box(-32, -28, 64, 48, pink.base, 18) +
+              times(3, (n) => line(`M${-15 + n * 15} -20V12`, pink.light, 5)),
+            1,
+            i * 24,
+          ),
+        )
+        .join('') +
+      pair(at(82, 34, box(-22, -20, 44, 40, pink.deep, 14) + box(-22, -22, 44, 37, pink.base, 14) + line('M-8 -15V9M8 -15V9', pink.light, 5))),
   ),
   slices: picture(at(-46, 0, slice(0), 2.2) + at(50, 14, slice(0), 2.2)),
   coffee: picture(door(walnut.deep, walnut.base, walnut.light, at(0, 0, prop('hot-beverage', 70)))),

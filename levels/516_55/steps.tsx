@@ -43,7 +43,7 @@ export const steps: readonly Step[] = [
     side: 'left',
     items: [
       { wears: { hair: 'crew', hairColour: 'black' }, shown: drawn('crew') },
-      { wears: { extras: ['curlers'] }, joke: [{ wait: 0.6 }, { who: 'curler', clip: 'rollsAway' }] },
+      { wears: { extras: ['curlers'] }, shown: drawn('curlers'), joke: [{ wait: 0.6 }, { who: 'curler', clip: 'rollsAway' }] },
     ],
   },
   { side: 'right', items: [{ shown: drawn('golden') }, { shown: drawn('coffee') }] },
