@@ -35,9 +35,9 @@ export const portrait = picture(
 export const curler = picture(
   box(-46, -30, 92, 60, pink.dark, 22) + box(-46, -30, 92, 50, pink.base, 22) + times(4, (i) => line(`M${-30 + i * 20} -26V14`, pink.light, 6)),
 );
-/** Somebody has driven across her. */
+/** Somebody has driven across her: with rails at its sides it would be a ladder. */
 export const tracks = picture(
-  at(0, -130, pair(times(9, (i) => path(`M2 ${-150 + i * 34}l26 14v16l-26 -14Z`, ink.deep))) + pair(box(32, -150, 7, 300, ink.deep)), 1, 24),
+  at(0, -130, pair(times(8, (i) => path(`M4 ${-160 + i * 40}l30 15v21l-30 -15Z`, ink.deep) + box(39, -138 + i * 40, 13, 22, ink.deep, 3))), 1, 18),
 );
 /** For a boss, and so far for nobody else. It lies on the floor, and its far end is at (0, 0). */
 export const honour = picture(
