@@ -81,7 +81,14 @@ export const pedestal = picture(
 // what is tried
 const sheet = (words: Svg): Svg => box(-46, -56, 92, 112, white.dark, 4) + box(-46, -58, 92, 110, cream.light, 4) + words;
 export const brush = picture(at(0, 0, sheet('')) + at(20, -6, prop('paintbrush', 92)));
-export const blank = { art: at(16, 16, sheet(''), 0.26), size: 118, grip: [16, 22] } as const;
+/** How far she gets; then all of it is crossed out. */
+const forgotten =
+  box(-34, -46, 18, 18, 'none', 0, `stroke="${ROLE.ink}" stroke-width="5"`) +
+  line('M-6 -44H30M12 -52V-22M-4 -22H28', ROLE.ink, 5) +
+  line('M-42 -20L-22 -52L-10 -18L8 -54L20 -18L38 -50', red.base, 6) +
+  line('M-14 2Q-14 -12 2 -12T18 3Q18 12 3 18V26', red.base, 8) +
+  dot(3, 40, 5, red.base);
+export const givenUp = { art: at(16, 16, sheet(forgotten), 0.26), size: 118, grip: [7, 27] } as const;
 /** Held by its lower corner: no hand lies on the words, and they hide no face. */
 export const written = {
   art: at(16, 16, sheet(write(0, -32, '喷', { size: 44, fill: ROLE.ink }) + write(0, 12, '嚏', { size: 44, fill: ROLE.ink })), 0.26),

@@ -17,7 +17,7 @@ export const guises = {
   pays: { mood: 'smug', pose: 'receive', look: { hold: { L: art.ingot } } },
   horrified: { mood: 'scared', pose: 'offer', look: { hold: { R: art.prisoner } } },
   selfie: { mood: 'winking', facing: 'left', pose: 'wave', look: { hold: { R: art.selfie } }, shows: ['flash'] },
-  forgot: { mood: 'scared', pose: 'offer', look: { hold: { R: art.blank } } },
+  forgot: { mood: 'scared', pose: 'offer', look: { hold: { R: art.givenUp } } },
   writes: { mood: 'smug', pose: 'receive', look: { hold: { L: art.written } } },
   wrists: { mood: 'calm', pose: 'cheer', look: { sewn: art.bareArms } },
   watch: { mood: 'scared', pose: 'cheer', look: { sewn: art.watchArm }, shows: ['buzz'] },
