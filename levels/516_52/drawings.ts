@@ -1,5 +1,6 @@
 import { picture, thingPicture } from 'art';
 import { badge } from 'art/components/ui/badge';
+import type { Held } from 'art/figure';
 import { glow } from 'art/light';
 import { TONES } from 'art/palette';
 import { face } from 'art/people';
@@ -147,6 +148,7 @@ const plume =
   path('M0 0C-4 -50 2 -90 18 -130C30 -104 31 -80 25 -64L10 -56L23 -50C20 -28 14 -10 0 0Z', sky.light) +
   pair(dot(12, 2, 9, white.light)) +
   line('M-4 34Q-10 -50 12 -112', grey.base, 5);
+export const heldPlume: Held = { art: at(16, 24, plume, 0.2), size: 120, grip: [16, 28] };
 export const arms = [
   picture(arm(at(56, 2, plume, 0.78, -84), pink)),
   picture(arm(at(20, 0, thingPicture('duster').svg(), 0.72, -50), blue)),

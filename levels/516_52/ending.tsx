@@ -1,5 +1,6 @@
 import { Figure, Room, Thing } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { held } from 'art/figure';
 import { ClipPlayer, clip, type Markup, Shape, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
 import * as art from './drawings';
@@ -15,7 +16,7 @@ export const Briefing = (): Markup => (
     <Figure name="guard" who="guard" mood="calm" pose="sentry" x={-252} y={-196} scale={0.84} />
     <Figure name="clerk" who="charmer" mood="smug" pose="wave" hold={{ R: 'paintbrush' }} x={-136} y={-170} scale={0.84} />
     <Figure name="listener" who="neighbour" mood="cheeky" x={118} y={-170} scale={0.84} />
-    <Figure name="ya" who="heroine" mood="winking" pose="wave" hold={{ R: 'feather' }} x={232} y={-196} scale={0.9} />
+    <Figure name="ya" who="heroine" look={{ hold: { R: art.heldPlume } }} mood="winking" pose="wave" x={232} y={-196} scale={0.9} />
     <Figure name="chief" who="boss" mood="angry" pose="point" x={0} y={-420} scale={1.16} hold={{ R: 'loudhailer' }} />
     <PanelBar />
   </node>
@@ -33,7 +34,7 @@ export const Photo = (): Markup => (
       <Figure who="guard" listens={false} mood="bored" pose="salute" hold={{ L: bowl }} x={-206} y={-70} scaleX={-0.98} scaleY={0.98} />
       <Figure who="teacher" listens={false} mood="bored" hold={{ L: bowl }} x={-76} y={-30} scale={0.98} />
       <Figure who="charmer" listens={false} mood="bored" hold={{ L: bowl, R: 'paintbrush' }} x={74} y={-30} scale={0.98} />
-      <Figure who="heroine" listens={false} mood="bored" hold={{ L: bowl, R: 'feather' }} x={202} y={-70} scale={0.98} />
+      <Figure who="heroine" listens={false} look={{ hold: { L: held(bowl), R: art.heldPlume } }} mood="bored" x={202} y={-70} scale={0.98} />
       <Thing of="throne" x={-190} y={-390} scale={0.9} angle={-78} />
       <Figure name="loser" who="boss" listens={false} mood="laughing" pose="sitHug" x={6} y={-424} scale={1.3} shadow={false}>
         <Headgear />
