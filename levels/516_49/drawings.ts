@@ -8,7 +8,7 @@ import { prop } from 'art/props';
 import { at, box, clip, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { walnut, wood, white, sky, blue, orange, red, lime, yellow, cream, green, sand, ink, teal, coral, violet } = TONES;
+const { walnut, wood, white, sky, orange, red, lime, yellow, cream, green, sand, ink, teal, coral, violet } = TONES;
 
 export const FUR = {
   outfit: 'fur',
@@ -135,9 +135,15 @@ export const smallCard = picture(
     write(0, -20, '附加题', { size: 21, fill: red.base }) +
     write(0, 18, '？', { size: 46, fill: ROLE.ink }),
 );
+/** Pointed, and of steel: a square blue one, held up, could be a sign. */
 export const shovel: Held = {
-  art: line('M16 31V8', wood.base, 1.8) + path('M9 -3Q16 -6 23 -3V9Q16 12 9 9Z', blue.base) + path('M10.4 -1.4Q16 -4 21.6 -1.4V4H10.4Z', blue.light),
-  size: 132,
+  art:
+    line('M16 31V4', wood.dark, 2.4) +
+    path('M7.5 9Q6 -4 9 -8Q12 -12 16 -14Q20 -12 23 -8Q26 -4 24.5 9L19 11H13Z', ink.deep) +
+    path('M9 8Q7.6 -4 10.3 -7Q13 -10.5 16 -12Q19 -10.5 21.7 -7Q24.4 -4 23 8L18.5 9.6H13.5Z', white.dark) +
+    path('M16 -12Q19 -10.5 21.7 -7Q24.4 -4 23 8L18.5 9.6H16Z', sky.dark) +
+    line('M16 10V0', ink.deep, 2),
+  size: 118,
   grip: [16, 24],
 };
 /** Out of the fist around it, for a photo. */
