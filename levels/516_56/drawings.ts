@@ -173,10 +173,10 @@ export const items = {
         at(
           x,
           i * 12,
-          path('M-34 -74H26L28 16Q66 18 68 54H-38Z', white.dark) +
-            box(-38, -82, 68, 24, orange.base, 10) +
+          path('M-34 -74H26L28 16Q66 18 68 54H-38Z', orange.base) +
+            box(-38, -82, 68, 24, orange.light, 10) +
             box(-42, 46, 114, 26, grey.dark, 10) +
-            box(-30, -20, 54, 10, grey.base),
+            box(-30, -20, 54, 10, white.light),
         ),
       )
       .join(''),

@@ -20,7 +20,7 @@ export const steps: readonly Step[] = [
   {
     side: 'left',
     items: [
-      { wears: { shoes: 'boot', dyes: { shoes: 'grey' } }, shown: drawn('boots') },
+      { wears: { shoes: 'boot', dyes: { shoes: 'orange' } }, shown: drawn('boots') },
       { wears: { shoes: 'sandal', dyes: { shoes: 'teal' } }, shown: drawn('flops'), joke: [{ who: 'lost', clip: 'falls' }] },
     ],
   },
