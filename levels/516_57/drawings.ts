@@ -1,4 +1,5 @@
 import { picture } from 'art';
+import type { Held } from 'art/figure/types';
 import { TONES } from 'art/palette';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { lettering, write } from 'art/text';
@@ -42,6 +43,8 @@ const show =
   box(-46, -84, 40, 18, red.base, 6) +
   dot(-36, -75, 4, white.light);
 export const dancing = picture(screen(show));
+/** Hers. All night she has looked at nothing else. */
+export const phone: Held = { art: at(16, 16, screen(show), 0.15), size: 108, grip: [16, 27] };
 
 const tinyWheels = (y: number): Svg => pair(dot(42, y, 15, ink.deep) + dot(42, y, 6, white.dark));
 /** Half of what she has learnt, on its way home; (0, 0) is the ground. */

@@ -2,7 +2,7 @@ import { Figure, Room, Thing } from 'art/components';
 import { ClipPlayer, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { cap, course, dancing, deskTop, marks, plain, podium, tie } from './drawings';
+import { cap, course, dancing, deskTop, marks, phone, plain, podium, tie } from './drawings';
 import { lines } from './lines';
 
 const PUPIL = { sewn: [{ bone: 'chest', art: tie, isHigh: true }], extras: ['square'] } as const;
@@ -25,6 +25,7 @@ export const lost: Reaction = [
   { who: 'role1', to: { x: 150 }, seconds: 0.4, meanwhile: true },
   { who: 'boy', mood: 'love', pose: 'stand', meanwhile: true },
   { who: 'culprit', to: { x: -150, y: -520, scale: 1.62 }, pose: 'stand', mood: 'love', seconds: 0.4 },
+  { who: 'culprit', wears: { hold: {} }, meanwhile: true },
   { who: 'shown', clip: 'drop', sound: 'lv516_57_pa', wait: 2 },
 ];
 
@@ -54,7 +55,7 @@ export const Study = () => (
     <Thing name="cat" of="cat" look="sleeps" x={-120} y={-190} scale={0.9} />
     <Sprite name="marks" picture={marks} x={70} y={-228} scale={0.88} />
     <Sprite name="shown" picture={dancing} active={false} x={10} y={-104} scale={1.15} />
-    <Figure name="culprit" who="teacher" mood="shy" pose="bow" x={-210} y={-560} scale={1.35} />
+    <Figure name="culprit" who="teacher" look={{ hold: { R: phone } }} mood="shy" x={-210} y={-560} scale={1.35} />
     <PanelBar />
   </node>
 );
