@@ -4,7 +4,7 @@ import type { Reaction } from 'kits/story/cues';
 import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { lines } from './lines';
-import { noodles, redPen, sail, seaweed, ships } from './ship';
+import { coconut, noodles, redPen, sail, seaweed, ships } from './ship';
 
 /** The sail swings round, and it is a test. */
 export const won: Reaction = [
@@ -34,7 +34,8 @@ export const lost: Reaction = [
     sound: 'lv516_58_err',
   },
   { who: 'admirer', clip: 'popIn', sound: '300_ef_findS_2' },
-  { who: 'role_bb', look: 'waving', says: lines.coconut },
+  { who: 'role_bb', look: 'waving', meanwhile: true },
+  { who: 'role_bb', wears: { hold: { L: coconut } }, says: lines.coconut },
 ];
 
 /** They are saved, and wish they were still on their island. */

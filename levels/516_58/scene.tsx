@@ -8,11 +8,13 @@ import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_58_LevelCtrl as LevelCtrl } from './controller';
 import { End } from './ending';
-import { arrows, bubble, fled, gull, post, sail, ships, sunk, surface, what } from './ship';
+import { arrows, bubble, fled, gull, looseRope, post, sail, ships, sunk, surface, what } from './ship';
 
 const bobs = clip({ y: { 0.7: [9, 'sineInOut'], 1.4: 0 }, angle: { 0.5: 2, 1.2: -2, 1.4: 0 } }, { loops: true, onTop: true });
 const glides = (late: number) =>
   clip({ x: { 0: 420, [16 + late]: -420 }, y: { 0: 0, 4: 30, 8: 0, 12: 26, [16 + late]: 0 } }, { loops: true, onTop: true });
+/** Slowly enough to be seen for as long as he speaks of it. */
+const leaves = clip({ x: { 9: 300 }, y: { 1.5: 6, 3: 0, 4.5: 6, 6: 0, 7.5: 6, 9: 0 }, active: { 0: true, 9: false } }, { onTop: true });
 /** One bubble after the other. */
 const GLUG = {
   './bottle': { y: { 0.3: 0, 1.2: [-150, 'quadIn'] }, angle: { 1.2: 30 } },
@@ -88,6 +90,11 @@ export const scene = (
       </Gleaner>
       {/* Not in the sky: there it would be her father who speaks. */}
       <node name="hers" x={222} y={106} />
+      <node x={150} y={96}>
+        <ClipPlayer clips={{ leaves }} auto />
+        <Sprite picture={looseRope} x={-38} y={30} scale={0.5} />
+        <Thing of="rowboat" look="drifting" scale={0.56} />
+      </node>
       <node name="island" x={-150} y={206}>
         <Prop of="desert-island" size={300} />
         <Castaway name="role_bb" who="father" x={92} />

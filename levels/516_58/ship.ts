@@ -79,6 +79,12 @@ export const sail = picture(
     path('M40 -242Q70 -240 92 -236Q104 -130 92 -30Q70 -36 50 -38Q70 -140 40 -242Z', white.base) +
     box(-104, -246, 208, 12, wood.dark, 5),
 );
+/** Nobody has tied it to anything. (0, 0) is where it leaves the boat. */
+export const looseRope = picture(
+  line('M0 0Q-20 44 -62 36T-118 44T-176 30', wood.deep, 15) +
+    line('M0 0Q-20 44 -62 36T-118 44T-176 30', cream.light, 9) +
+    line('M-176 30L-196 16M-176 30L-200 32M-176 30L-194 46', cream.light, 6),
+);
 /** There is a free way between two gates. (0, 0) is the middle of its foot. */
 export const arrows = picture(
   times(3, (i) => path(`M-34 ${-20 - i * 54}L0 ${-54 - i * 54}L34 ${-20 - i * 54}V${2 - i * 54}L0 ${-32 - i * 54}L-34 ${2 - i * 54}Z`, white.light)),
@@ -119,6 +125,17 @@ export const noodles = {
     box(-49, -9, 98, 11, white.light, 5),
   size: 32,
   grip: [0, 0],
+} as const;
+/** His ninth, opened with a shoe. */
+export const coconut = {
+  art:
+    line('M19 14L25 -3H30', red.base, 2.6) +
+    path('M3 12Q2 31 16 31T29 12Z', walnut.base) +
+    line('M8 18L10 25M15 20V27M23 18L21 25', walnut.light, 1.6) +
+    oval(16, 12, 13, 5.5, walnut.dark) +
+    oval(16, 12, 11, 4, white.light),
+  size: 112,
+  grip: [16, 25],
 } as const;
 /** Hopes for something to eat. */
 export const gull = picture(
