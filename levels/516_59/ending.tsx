@@ -1,5 +1,6 @@
 import { Figure, Road } from 'art/components';
 import { extra } from 'art/crowd';
+import { held } from 'art/figure';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
 import * as art from './drawings';
@@ -29,7 +30,15 @@ export const Party = () => (
     <Sprite name="light" picture={art.beam} x={-190} y={-425} />
     <node name="mc" x={20} y={-250} scale={1.4} active={false}>
       <Behind shown />
-      <Figure name="star" who="charmer" look={{ dyes: { main: 'gold', legs: 'pink' } }} pose="cheer" mood="laughing" light="day" shadow={false}>
+      <Figure
+        name="star"
+        who="charmer"
+        look={{ dyes: { main: 'gold', legs: 'pink' }, hold: { R: { ...held('microphone'), size: 108 } } }}
+        pose="cheer"
+        mood="laughing"
+        light="day"
+        shadow={false}
+      >
         <Glitter shown />
       </Figure>
     </node>
