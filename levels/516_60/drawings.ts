@@ -1,4 +1,5 @@
-import { picture } from 'art';
+import { picture, thingPicture } from 'art';
+import type { Held } from 'art/figure/types';
 import { glow } from 'art/light';
 import { TONES } from 'art/palette';
 import { face } from 'art/people';
@@ -262,3 +263,6 @@ export const emptyChair = picture(
     box(-120, 10, 240, 28, walnut.base, 14) +
     line('M-96 44V96M96 44V96M-110 96H110', grey.deep, 9),
 );
+
+/** It has been on her head so far, and is put by for lunch. */
+export const bowl: Held = { art: at(16, 27, thingPicture('bowl', { look: 'empty' }).svg(), 0.26), size: 92, grip: [16, 25] };

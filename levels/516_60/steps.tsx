@@ -2,7 +2,7 @@ import { Clothes, Prop, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Offer, Side, Step } from 'kits/swap/offers';
-import { items } from './drawings';
+import { bowl, items } from './drawings';
 import { lines } from './lines';
 
 const drawn = (item: keyof typeof items): Markup => <Sprite picture={items[item]} scale={1.24} />;
@@ -52,7 +52,8 @@ const choices: readonly Choice[] = [
     side: 'left',
     right: { name: '毛线帽', wears: beanie, shown: <Clothes of={beanie} size={200} /> },
     wrong: { name: '大饭碗', shown: <Thing of="bowl" look="rice" y={-80} scale={1.9} />, wears: { hat: 'bowlLow' }, isFatal: true },
-    ifRight: says('hat'),
+    // It is put by where she can reach it at noon.
+    ifRight: [{ who: 'granny', wears: { hold: { L: bowl } } }, ...says('hat'), { who: 'granny', wears: { hold: {} } }],
     // She sees nothing until the fir has knocked it aside.
     ifWrong: [
       SEEN,
