@@ -70,17 +70,35 @@ export const jar = picture(
     at(0, -52, prop('cricket', 76)) +
     write(0, 22, '虫', { size: 40, fill: yellow.light }),
 );
+/** One long sheet, folded to and fro between two covers of silk. */
 const booklet = (i: number, x: number, y: number, w = 108): Svg =>
-  box(x - w / 2, y - 15, w, 18, i % 3 ? yellow.deep : orange.dark, 4) +
-  box(x - w / 2, y - 18, w, 14, i % 3 ? yellow.base : yellow.light, 4) +
-  box(x - w * 0.14, y - 18, w * 0.28, 14, red.base);
-export const memorials = picture(times(5, (i) => booklet(i, (i % 2) * 8 - 4, 44 - i * 18)));
+  box(x - w / 2 + 3, y - 15, w - 6, 13, white.light) +
+  line(`M${x - w / 2 + 4} ${y - 11}H${x + w / 2 - 10}M${x - w / 2 + 10} ${y - 7}H${x + w / 2 - 4}`, wood.light, 2) +
+  box(x - w / 2, y - 4, w, 5, i % 3 ? yellow.dark : orange.dark, 2) +
+  box(x - w / 2, y - 18, w, 5, i % 3 ? yellow.base : orange.base, 2);
+/** And its front, with its name on it; (0, 0) is the middle. */
+const front = (turn: number, x: number, y: number, k = 1): Svg =>
+  at(
+    x,
+    y,
+    box(-34, -52, 68, 108, yellow.dark, 5) +
+      box(-34, -55, 68, 106, yellow.base, 5) +
+      box(-19, -45, 38, 82, white.light, 3) +
+      write(0, -23, '奏', { size: 34, fill: red.dark }) +
+      write(0, 14, '折', { size: 34, fill: red.dark }),
+    k,
+    turn,
+  );
+export const memorials = picture(times(5, (i) => booklet(i, (i % 2) * 8 - 4, 44 - i * 18)) + front(-8, 4, -4, 1.1));
 const untidy = chance(11);
 /** Three hundred, about. */
 export const mountain = picture(
   times(16, (row) =>
     times(4 - Math.floor(row / 5), (i) => booklet(row + i, (i - (3 - Math.floor(row / 5)) / 2) * 108 + (untidy() - 0.5) * 26, -row * 19, 112)),
-  ) + times(9, (row) => booklet(row, Math.sin(row) * 12, -304 - row * 18)),
+  ) +
+    times(9, (row) => booklet(row, Math.sin(row) * 12, -304 - row * 18)) +
+    front(9, 66, -226, 1.1) +
+    front(-12, -86, -168, 1.1),
 );
 /** Two, and thin. */
 export const homework = picture(
