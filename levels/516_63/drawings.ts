@@ -178,7 +178,7 @@ const grin =
   box(-34, -56, 68, 104, white.dark, 10) +
   box(-34, -58, 64, 100, white.light, 10) +
   line('M-2 -58V42', grey.base, 4) +
-  line('M-12 -12V12M8 -12V12', red.base, 6) +
+  line('M-12 16V34M8 16V34', grey.deep, 6) +
   pair(dot(17, -30, 7, ink.deep)) +
   path('M-22 -16Q-2 -8 20 -16Q18 8 -2 8T-22 -16Z', red.deep) +
   path('M-19 -14Q-2 -7 17 -14L16 -6H-18Z', white.light);
@@ -188,11 +188,13 @@ export const leaflet = picture(
     0,
     box(-64, -78, 128, 152, red.dark, 10) +
       box(-64, -82, 128, 150, yellow.light, 10) +
-      at(2, -2, grin) +
+      at(2, 14, grin, 0.86) +
+      box(-64, -82, 128, 42, red.base, 10) +
+      write(0, -60, '新冰箱', { size: 34, fill: white.light }) +
       [
-        [-46, -56, 30],
-        [48, -30, 26],
-        [-48, 30, 24],
+        [-47, -20, 26],
+        [48, -14, 26],
+        [-48, 34, 24],
         [46, 44, 30],
       ]
         .map(([x = 0, y = 0, size = 0]) => at(x, y, prop('red-heart', size)))
@@ -215,6 +217,8 @@ export const heldNote = asHeld(plea, 116, 0.24);
 export const heldSpoon: Held = { art: at(16, 16, ladle, [-0.24, 0.24]) + at(19, 20, hers, 0.24), size: 136, grip: [7, 27] };
 export const heldLolly: Held = { art: at(16, 16, bitten, 0.25, 40), size: 84, grip: [8, 26] };
 
+/** What is in the jar. */
+export const smelly = picture(write(0, 0, '臭', { size: 40, fill: yellow.light, rim: red.deep, rimWidth: 8 }));
 export const stink = picture(
   times(7, (i) => dot(-130 + i * 44, (i % 2) * 26 - 10, 44 + (i % 3) * 12, green.dark, 'opacity=".5"')) +
     times(6, (i) => dot(-108 + i * 44, (i % 2) * -22 - 8, 34 + (i % 3) * 8, TONES.lime.base, 'opacity=".75"')) +

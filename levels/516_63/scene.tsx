@@ -102,6 +102,7 @@ export const scene = (
     <Thing name="jar" of="clayJar" x={-258} y={-378} scale={0.9}>
       <ClipPlayer clips={{ rises }} />
       <StandsOut />
+      <Sprite picture={art.smelly} y={36} />
     </Thing>
     <Sprite name="note" picture={art.note} x={-122} y={0} scale={0.8} />
     <Sprite name="leaflet" picture={art.leaflet} x={-296} y={-176} scale={0.8} />
