@@ -41,6 +41,13 @@ export const safe: Held = { art: at(16, 32, thingPicture('safe').svg(), 0.2), si
 /** Who looks out of the dark has seen nothing. */
 export const looksAway = picture(pair(line('M7 -2Q24 14 41 -2', cream.light, 6)));
 
+/** Stuck in the printer, and folded like a fan by now. (0, 0) is where it came out. */
+export const jam = picture(
+  path('M-44 0L-56 22L-34 40L-60 62L-30 82L-52 104L44 112L62 92L36 74L58 54L34 34L52 16L40 0Z', white.light) +
+    line('M-56 22L52 16M-34 40L34 34M-60 62L58 54M-30 82L36 74M-52 104L62 92', grey.base, 5) +
+    line('M-44 0L-56 22L-34 40L-60 62L-30 82L-52 104L44 112L62 92L36 74L58 54L34 34L52 16L40 0', grey.dark, 5),
+);
+
 // what comes down on the trays
 
 const promise =

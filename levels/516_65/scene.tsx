@@ -1,4 +1,5 @@
 import { Figure, Prop, Road, Thing, Worn } from 'art/components';
+import { held } from 'art/figure';
 import { ClipPlayer, clip, Particles, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Diver } from 'kits/swap/afloat';
@@ -45,8 +46,7 @@ export const scene = (
       name="jingcha"
       who="granny"
       costume="swim"
-      look={{ hat: 'shower' }}
-      hold="telephone"
+      look={{ hat: 'shower', hold: { R: { ...held('telephone'), size: 104 } } }}
       mood="shocked"
       x={130}
       y={TOP + 30}
@@ -56,7 +56,9 @@ export const scene = (
     <node name="ground">
       <Prop name="rock" of="rock" size={170} x={-262} y={-440} active={false} />
       <Thing name="safe" of="safe" x={262} y={-440} scale={1.1} active={false} />
-      <Prop name="printer" of="printer" size={150} x={-250} y={-512} active={false} />
+      <Prop name="printer" of="printer" size={150} x={-250} y={-512} active={false}>
+        <Sprite picture={art.jam} y={36} scale={0.76} />
+      </Prop>
       <Prop name="files" of="file-cabinet" size={190} x={150} y={-420} active={false} />
     </node>
     <SwipeArea hint="左右滑，抱重的" />
