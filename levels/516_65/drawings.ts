@@ -62,13 +62,16 @@ const tag =
   write(0, 22, '充气', { size: 50, fill: red.base });
 const ball =
   dot(0, 0, 104, ink.deep) + dot(-4, -4, 100, ink.base) + dot(-40, -44, 18, ink.light) + write(0, -16, '100公斤', { size: 40, fill: white.light });
+/** With a barb: nobody gets off it. */
+const HOOK = 'M-6 -84V16Q-6 58 34 58T74 16V-4L54 18';
 export const items = {
   promise: picture(promise),
   ball: picture(ball),
   packet: picture(
-    line('M14 -330V-74Q14 -50 -6 -56', grey.base, 6) +
+    line('M-6 -330V-74', grey.base, 6) +
       at(0, 46, thingPicture('redPacket', { look: 'shut' }).svg(), 1.5) +
-      line('M14 -80V-50Q14 -20 -12 -32', grey.deep, 9),
+      line(HOOK, ink.deep, 20) +
+      line(HOOK, white.light, 10),
   ),
   table: picture(
     pair(box(60, -10, 22, 70, wood.deep, 8)) +

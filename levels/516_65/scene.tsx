@@ -75,7 +75,7 @@ export const scene = (
         <Thing name="duck" of="rubberDuck" scale={2.2} active={false} />
         <Sprite name="plank" picture={art.items.table} scale={1.5} y={-70} active={false} />
         <Sprite name="balloon" picture={art.items.ball} y={430} active={false} />
-        <Sprite name="hooked" picture={art.items.packet} x={96} y={210} scale={0.6} active={false} />
+        <Sprite name="hooked" picture={art.items.packet} x={134} y={200} scale={0.7} active={false} />
         <Sparks />
         <Figure name="hero" who="heroine" look={art.DIVER} mood="stuffed" scale={0.86}>
           <Thing name="pass" of="workPass" x={34} y={34} scale={0.44} angle={150}>
