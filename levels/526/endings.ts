@@ -34,6 +34,7 @@ export const explodes = (level: StoryLevel): Reaction => {
 export const purrs: Reaction = [
   () => AudioManager.stopMusic(),
   { who: 'globe', clip: 'tremble', sound: 'lv526_scc', meanwhile: true },
+  { who: 'purr', clip: 'heard', meanwhile: true },
   { who: 'boss', mood: 'asleep', pose: 'sitFloor', meanwhile: true },
   { wait: 2 },
 ];

@@ -7,6 +7,7 @@ import { ClipPlayer, clip, Label, type Markup, ProgressBar, Shape, Sprite } from
 import { Draggable } from 'kits/drag/Draggable';
 import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { Noise } from 'kits/story/Noise';
 import { itemData, plants } from './buildings';
 import { cloud_sp, fur, globesp, stripes } from './cat';
 import { lv526_LevelCtrl as LevelCtrl } from './controller';
@@ -139,6 +140,7 @@ export const scene = (
       </PopupPanel>
     </node>
     <Sprite name="sp_anim" picture={art.sneeze} y={30} active={false} />
+    <Noise name="purr" text="呼噜呼噜" tone="pink" size={72} y={-120} />
     <node name="fallen" x={0} y={900} active={false}>
       <Sprite name="chute" picture={art.parachute} y={190} />
       <Figure name="dweller" who="boss" look={{ hat: 'helmet' }} mood="scared" pose="hang" scale={0.5} shadow={false} light="day" />
