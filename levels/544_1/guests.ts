@@ -47,8 +47,12 @@ export const guests: readonly Guest[] = [
     truth: [{ who: 'pot', clip: 'jump', sound: 'lv516_change_role' }],
     goes: 'dash',
     served: [
-      { who: 'boy', hold: { both: 'pot-of-food' } },
-      { who: 'pot', shown: false, wait: 1 },
+      // On his head: what he carries in his hands is hidden behind the next in the queue.
+      { who: 'pot', to: { x: 10, y: 34 }, seconds: 0.25, ease: 'backOut' },
+      { wait: 0.4 },
+      { who: 'pot', to: { x: 110, opacity: 0 }, seconds: 0.5 },
+      { wait: 0.4 },
+      { who: 'pot', to: { x: 100, y: 24, opacity: 255 } },
       { who: 'pot', clip: 'drop', sound: 'lv501_fang' },
     ],
     photo: ['cheeky', 'blue'],
