@@ -2,7 +2,7 @@ import { Figure, Prop, Road, Thing } from 'art/components';
 import { ClipPlayer, clip, type NodeFields, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { BubbleAt } from 'kits/story/Speech';
-import { bone, roof, sky } from './drawings';
+import { bone, earth, roof, sky } from './drawings';
 import { lines } from './lines';
 import { stages, wing } from './plant';
 import { vessels } from './vessels';
@@ -39,6 +39,13 @@ export const End = () => [
     </node>
     <Sprite picture={roof} x={-226} y={-470} scale={1.1} />
     <Figure name="farewell" who="granny" look={{ hat: 'straw' }} pose="wave" mood="weepy" hold={{ L: 'bucket' }} x={-236} y={-474} scale={0.8} />
+    {/* The neighbour has sown, too. */}
+    <Sprite picture={roof} x={246} y={-490} scale={0.9} />
+    <node name="sown" x={246} y={-494}>
+      <Sprite picture={vessels[2]?.picture ?? null} />
+      <Prop of="pig-face" size={104} isCentred y={128} />
+      <Sprite picture={earth} y={88} scale={0.82} />
+    </node>
     <node name="poster" y={30} width={710} height={1150} />
   </node>,
   <node name="lost" active={false}>

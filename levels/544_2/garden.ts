@@ -13,6 +13,9 @@ export const BOARD = 34;
 /** However odd it is what grows there. */
 const GETS_USED: Reaction = [{ wait: 3 }, { who: 'hero', mood: 'happy' }];
 
+/** While he speaks of it. */
+const DROOLS: Reaction = [{ who: 'drool', clip: 'drips' }];
+
 const stage = (k: number, vessel: number, mood: NonNullable<Cue['mood']>, says?: Line): Band => ({
   becomes: [
     { who: 'vessel', look: vessel, meanwhile: true },
@@ -22,6 +25,7 @@ const stage = (k: number, vessel: number, mood: NonNullable<Cue['mood']>, says?:
     { who: 'hero', mood, meanwhile: true },
     { who: 'growth', clip: 'jelly', sound: '300_ef_findS_2' },
     ...(mood === 'shocked' ? GETS_USED : []),
+    ...(mood === 'love' ? DROOLS : []),
   ],
   ...(says && { says }),
 });

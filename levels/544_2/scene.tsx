@@ -53,6 +53,17 @@ const falls = clip(
   { onTop: true },
 );
 
+/** From his mouth down to its roots. */
+const drips = clip(
+  {
+    active: { 0: true, 3.6: false },
+    scale: { 0: 0.2, 0.6: 1, 1.2: 0.2, 1.8: 1, 2.4: 0.2, 3: 1 },
+    x: { 0: 0, 0.6: 0, 1.1: [44, 'linear'], 1.2: 0, 1.8: 0, 2.3: [44, 'linear'], 2.4: 0, 3: 0, 3.5: 44 },
+    y: { 0: 0, 0.6: -8, 1.1: [-64, 'quadIn'], 1.2: 0, 1.8: -8, 2.3: [-64, 'quadIn'], 2.4: 0, 3: -8, 3.5: [-64, 'quadIn'] },
+  },
+  { onTop: true },
+);
+
 const hero = (
   <node name="growth" scale={0.92}>
     <Sprite picture={board} />
@@ -69,6 +80,10 @@ const hero = (
       {stages.map((picture, i) => (
         <Sprite name={`${i}`} picture={picture} active={!i} />
       ))}
+    </node>
+    <node name="drool" active={false} x={-34} y={146}>
+      <ClipPlayer clips={{ drips }} />
+      <Prop of="droplet" size={54} isCentred />
     </node>
     <node name="pour" active={false} x={22} y={450}>
       <ClipPlayer clips={{ falls }} />
