@@ -53,6 +53,8 @@ export class guanqia_lv610 extends StoryLevel {
     this.decide(end === 'flag' || end === 'ears' ? 'won' : 'lost');
     this.find('button').active = false;
     this.find('bg3/items').active = false;
+    // His last excuse would hang before the flag, and before the headline.
+    void this.hush();
     await this.ends[end]();
   }
   private async next(hour: 2 | 3, music: string): Promise<void> {

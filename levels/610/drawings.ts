@@ -136,6 +136,12 @@ export const hat = picture(
     path('M-78 6Q-84 -38 -50 -42Q0 -56 50 -42Q80 -38 78 0Q0 -26 -78 6Z', walnut.base) +
     star(0, -30, 17),
 );
+/** What he was sent for; whoever runs before it hides the pockets. */
+const errand = at(
+  -2,
+  -146,
+  `<g transform="rotate(-5)">${box(-50, -29, 100, 60, ROLE.shade, 5, 'opacity=".25"')}${box(-50, -32, 100, 60, cream.light, 5)}${write(0, -2, '买醋！', { size: 32, fill: red.dark })}</g>`,
+);
 /** As tall as himself, with everything but vinegar. */
 export const rucksack = picture(
   box(-72, -216, 144, 40, blue.deep, 20) +
@@ -147,6 +153,7 @@ export const rucksack = picture(
     box(-44, -86, 88, 62, green.deep, 14) +
     box(-44, -90, 88, 60, green.base, 14) +
     box(-8, -134, 16, 26, yellow.base, 5) +
+    errand +
     at(66, -70, prop('cooking', 76)),
 );
 export const pompom = picture(

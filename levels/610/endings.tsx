@@ -28,8 +28,10 @@ export const Morning = (): Markup => (
     <Veil opacity={170} />
     <node name="paper" scale={0.1}>
       <Sprite picture={art.news} />
-      <Figure who="father" look={UNIFORM} mood="stuffed" x={-100} y={-300} scale={1.05} shadow={false} />
-      <Bear mood="laughing" hold={{ L: 'spoon' }} pose="offer" x={100} y={-300} scale={1.05} facing="left" shadow={false} />
+      <Figure who="father" look={UNIFORM} mood="stuffed" x={110} y={-300} scale={1.05} shadow={false} />
+      {/* Not from the other side: what is written on her would be mirrored. */}
+      <Bear mood="laughing" pose="offer" x={-110} y={-300} scale={1.05} shadow={false} />
+      <Prop of="dumpling" size={92} isCentred x={16} y={-150} />
       <Sprite picture={art.caption} />
     </node>
   </node>
