@@ -1,6 +1,6 @@
 /** A lighthouse cut open on a stormy evening, and what can happen to homework. */
 import { picture } from 'art';
-import type { Sewn } from 'art/figure/types';
+import type { Held, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { at, box, dot, line, oval, pair, path, type Svg } from 'art/svg';
@@ -65,6 +65,8 @@ export const rocks = picture(
 const sheet = (marks: Svg): Svg => box(-34, -45, 68, 90, white.dark, 5) + box(-34, -47, 68, 88, white.light, 5) + marks;
 const sums = line('M-22 -30H10M-22 -14H20M-22 2H6M-22 18H16', sky.dark, 5) + line('M12 -34l14 12M26 -34l-14 12', red.base, 4);
 export const homework = picture(sheet(sums));
+/** For a hand that has waited for it: large enough to show its lines. */
+export const longedFor: Held = { art: at(16, 16, sheet(sums), 0.34), size: 122, grip: [16, 26] };
 /** He has it between his teeth, and a corner is gone already. */
 export const bitten = {
   bone: 'face' as const,
@@ -105,7 +107,9 @@ const toes =
   [-22, -8, 6, 19].map((x, i) => dot(x, -94 + i * 3, 11 - i, '#a9bbec')).join('') +
   line('M-44 -60l-12 -6M44 -60l12 -6M-42 -34l-14 4', sky.light, 5);
 export const foot = picture(toes);
-export const footShod = picture(toes + at(0, -46, sheet(sums), [1.1, 0.62]) + line('M-38 -30Q0 -70 38 -30', pink.base, 15));
+/** Walked through already. */
+const worn = oval(-16, -20, 13, 8, '#b9c7f0') + oval(20, -26, 9, 6, '#b9c7f0') + oval(2, -10, 7, 5, '#b9c7f0');
+export const footShod = picture(toes + at(0, -46, sheet(sums), [1.1, 0.9]) + worn + line('M-38 -44Q0 -84 38 -44', pink.base, 15));
 
 export const pane = picture(
   box(-56, -76, 112, 152, wood.base, 8) + box(-44, -64, 88, 128, mix(sky.base, grey.base, 0.6)) + oval(-8, -10, 26, 36, grey.light, 'opacity=".6"'),

@@ -15,7 +15,9 @@ export const Accidents = (): Markup => (
       x={-96}
       y={262}
       before={<Figure name="father" who="father" mood="weepy" pose="sitRaise" shadow={false} scale={0.42} y={6} />}
-      after={<Figure name="fatherSaved" who="father" mood="love" pose="sitCheer" hold="page-facing-up" shadow={false} scale={0.42} y={6} />}
+      after={
+        <Figure name="fatherSaved" who="father" mood="love" pose="sitCheer" look={{ hold: { R: art.longedFor } }} shadow={false} scale={0.42} y={6} />
+      }
       spot={[12, 74, 112, 196]}
       sound="lv613_rustle"
       says={['fatherSaved', lines.father]}
