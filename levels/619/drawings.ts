@@ -128,9 +128,20 @@ export const TAN = {
   art: box(-13, -10, 26, 36, '#b9774c', 12) + line('M-12 4L12 12', white.light, 8),
   isHigh: true,
 };
+/** It bursts out of her collar, tuft by tuft: no lace lies like that. */
 export const FUR = {
   bone: 'chest' as const,
-  art: Array.from({ length: 9 }, (_, i) => path(`M${-26 + i * 6 - 6} -62l6 22l6 -22Z`, white.light)).join(''),
+  art: [-46, 48, -30, 32, -14, 16, 0]
+    .map((lean, i) =>
+      at(
+        lean * 0.34,
+        -64,
+        path(`M-9 -4Q-9 ${18 + (i % 3) * 5} 3 ${30 + (i % 3) * 7}Q10 20 9 -4Z`, white.light, `stroke="${grey.light}" stroke-width="2"`),
+        1,
+        -lean,
+      ),
+    )
+    .join(''),
 };
 /** Arms and legs as black as a panda's. */
 const fur = (bones: readonly BoneName[], w: number, h: number, isHigh = false): Sewn[] =>
@@ -181,7 +192,21 @@ export const provisions = picture(
     )
     .join(''),
 );
-export const coconut = picture(at(0, 0, prop('coconut', 120)) + line('M16 -30L44 -98', green.base, 12) + line('M40 -92L52 -98', lime.light, 12));
+/** Half of its straw has been eaten. */
+export const coconut = picture(
+  at(0, 0, prop('coconut', 120)) +
+    at(
+      14,
+      -28,
+      line('M0 0V-78', green.dark, 24) +
+        line('M0 0V-78', lime.base, 17) +
+        line('M-13 -26H13M-13 -56H13', green.dark, 6) +
+        path('M-14 -74L-10 -100L-4 -84L2 -106L6 -86L13 -96L14 -74Q0 -66 -14 -74Z', cream.light, `stroke="${green.dark}" stroke-width="3"`) +
+        path('M10 -56q20 -26 44 -16q-14 24 -44 16Z', green.base),
+      1,
+      20,
+    ),
+);
 export const onions = picture(
   line('M-30 -60Q0 -92 30 -60', sand.dark, 6) +
     path('M-46 -60H46L34 40H-34Z', sand.base, 'opacity=".85"') +
