@@ -57,6 +57,7 @@ export const disguised = (chosen: readonly number[]): Disguise => {
       ...(hair && { hair }),
     },
     parts: [
+      ...(hair ? [] : ['lock']),
       ...(has.has(HANGER) && !isBent ? ['hanger'] : []),
       ...(has.has(MOP) && !isBent ? ['mop'] : []),
       ...(has.has(KETCHUP) ? ['ketchup'] : []),

@@ -137,6 +137,11 @@ export const shirt = picture(
     line('M0 -54V70M54 6L46 -22M-54 6L-46 -22', blue.dark, 4) +
     path('M-34 -66L0 -52L-14 -30ZM34 -66L0 -52L14 -30Z', white.light),
 );
+/** It still flies, hours after him. (0, 0) is its root. */
+export const lock = picture(
+  path('M-26 6C-22 -34 6 -52 46 -48C34 -42 26 -34 24 -26C40 -34 62 -32 76 -20C56 -18 36 -8 28 8Z', ink.deep) +
+    path('M-12 2C-8 -24 8 -38 26 -40C14 -30 8 -14 10 4Z', ink.dark),
+);
 export const tie = picture(path('M-9 -30H9L6 -16L13 22L0 36L-13 22L-6 -16Z', red.base) + line('M-9 2L10 12', red.dark, 5));
 
 /** What an apron can't hide. */

@@ -7,6 +7,11 @@ import { Dinner, Plumber } from './ending';
 import { SETS } from './things';
 
 const puffs = clip({ active: { 0: true, 0.5: false }, scale: { 0: 0.8, 0.5: [2.6, 'quadOut'] }, opacity: { 0: 255, 0.2: 230, 0.5: 0 } });
+/** There is no wind on the stairs. */
+const waves = clip(
+  { scaleX: { 0.14: 1.2, 0.3: 0.86, 0.46: 1.12, 0.6: 1 }, scaleY: { 0.14: 0.86, 0.3: 1.16, 0.46: 0.92, 0.6: 1 } },
+  { onTop: true, loops: true },
+);
 
 export const scene = (
   <LevelRoot name="lv_616" panel="616" shelf={false}>
@@ -35,6 +40,10 @@ export const scene = (
         <Thing name="hanger" of="hanger" look="bare" y={-6} scale={0.92} active={false}>
           <Worn on="face" />
         </Thing>
+        <Sprite name="lock" picture={art.lock} x={-14} y={146}>
+          <Worn on="face" />
+          <ClipPlayer clips={{ waves }} auto />
+        </Sprite>
         <Sprite name="ketchup" picture={art.ketchup} x={20} y={16} active={false}>
           <Worn on="face" />
         </Sprite>
