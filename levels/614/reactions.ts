@@ -8,7 +8,7 @@ export const beds = {
   duck: { sound: 'lv614_duck', says: ['father', lines[2]] },
   hen: { sound: 'lv614_hen', says: ['father', lines[1]] },
   son: { sound: 'lv614_book', says: ['idle', lines[7]] },
-  sheep: { sound: 'lv614_sheep', says: ['father', lines[4]] },
+  sheep: { sound: 'lv614_sheep', does: [{ who: 'bleats', clip: 'heard', meanwhile: true }], says: ['father', lines[4]] },
   pot: { sound: 'lv614_pot', says: ['father', lines[5]] },
   broom: { sound: 'lv614_broom', says: ['father', lines[9]] },
   rake: { sound: 'lv614_cloth', says: ['father', lines[3]] },

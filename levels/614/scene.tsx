@@ -90,6 +90,7 @@ export const scene = (
     </node>
     <Sprite picture={art.barrow} y={-600} />
     <Noise name="never" text="不睡猪窝！" y={-300} />
+    <Noise name="bleats" text="咩～" x={-268} y={-62} size={48} />
     <node name="end" active={false}>
       <Sty />
     </node>
