@@ -11,7 +11,10 @@ const R = 110;
 const wave = (x: number, y: number): Svg => line(`M${x - 11} ${y}q5 -8 11 0t11 0`, blue.base, 4);
 /** Seen from the middle of the globe. It turns, and the water in it stays level. */
 const back: Svg =
-  dot(0, 0, R, mix(sky.light, white.light, 0.5), 'opacity=".7"') + oval(0, -72, 84, 16, mix(sky.base, violet.light, 0.3), 'opacity=".45"');
+  dot(0, 0, R, mix(sky.light, white.light, 0.5), 'opacity=".7"') +
+  // Empty, it would be lost against the sky.
+  line(`M-${R - 4} 0A${R - 4} ${R - 4} 0 1 0 ${R - 4} 0A${R - 4} ${R - 4} 0 1 0 -${R - 4} 0`, mix(sky.dark, blue.base, 0.4), 8, 'opacity=".75"') +
+  oval(0, -72, 84, 16, mix(sky.base, violet.light, 0.3), 'opacity=".45"');
 export const glassBack = picture(back);
 const front: Svg =
   box(-48, R - 12, 96, 22, white.light, 8) +

@@ -45,14 +45,17 @@ export const stone = picture(
     path('M-40 -2Q-42 -22 -22 -36L-1 -84L4 -38Q-4 -14 -8 -2Z', grey.base),
 );
 const leg = (x: number, h: number): Svg => at(x, 2, cane(h, 14));
+/** Whatever has one is for sitting on. */
+const cushion = (y: number, w: number): Svg => box(-w / 2, y - 12, w, 26, red.dark, 12) + box(-w / 2, y - 14, w, 20, red.base, 10);
 export const stool = picture(
   shadow(110) +
+    times(5, (i) => at((i - 2) * 19, -54, cane(84 - Math.abs(i - 2) * 8, 14))) +
+    rope(0, -112, 98) +
     leg(-38, 62) +
     leg(38, 62) +
     at(0, -26, lying(76, 10)) +
-    times(4, (i) => at(0, -58 - i * 7, lying(104 - i * 4, 13))) +
-    rope(-34, -66, 16) +
-    rope(34, -66, 16),
+    at(0, -56, lying(108, 15)) +
+    cushion(-74, 94),
 );
 export const throne = picture(
   shadow(130) +
@@ -65,6 +68,9 @@ export const throne = picture(
     times(5, (i) => at(0, -52 - i * 8, lying(96, 14))) +
     leg(-30, 50) +
     leg(30, 50) +
+    oval(0, -126, 34, 30, red.dark) +
+    oval(0, -129, 32, 28, red.base) +
+    cushion(-86, 88) +
     pair(at(50, -108, lying(34, 17))),
 );
 
@@ -106,7 +112,13 @@ export const fountain = picture(
 
 /** Two poles with a rest for each foot; the pet stands on it. */
 const poles = (h: number): Svg => pair(at(16, 2, cane(h, 11))) + at(0, -h + 4, lying(92, 14));
-export const stilts = picture(shadow(80) + poles(96));
+/** What is laid up there has a long way to go. */
+const egg: Svg =
+  path('M-40 6Q-44 -8 -22 -8Q-6 -18 12 -10Q42 -12 40 4Q44 18 16 16Q-2 24 -18 16Q-38 18 -40 6Z', white.light) +
+  oval(0, 2, 15, 10, orange.base) +
+  oval(-3, -1, 8, 4, yellow.light) +
+  path('M24 -6L30 -20L37 -12L44 -22L50 -8Q46 8 34 6Z', cream.dark);
+export const stilts = picture(shadow(80) + poles(96) + at(0, 14, egg));
 export const highStilts = picture(shadow(80) + poles(1100));
 
 // the place
