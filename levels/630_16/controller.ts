@@ -161,7 +161,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
       Object.assign(this.find('pilers').the(Draggable), { comes: true, glints: true });
       this.needs('chains', 'pilers', { who: 'chains', clip: 'shake' });
     }
-    await this.perform(then.fed(`${eater}/bird`, line));
+    await this.perform(then.fed(`${eater}/bird`, food, line));
   }
 
   private async freeFather() {
@@ -223,6 +223,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
     for (const one of this.node.all(Draggable)) one.remove();
     await this.blackout();
     this.find(how).active = true;
+    this.find('corrected').active = line === lines.charm;
     if (how === 'success') {
       await this.finale({ on: 'poster', cast: 'all', says: ['pursuer', line] });
       return this.win();

@@ -118,6 +118,14 @@ export const cutter = picture(
   ),
 );
 export const armband = picture(box(-22, -12, 44, 24, red.base, 6) + write(0, 0, '班长', { size: 18, fill: yellow.light }));
+/** Whoever wears a hat and a tie in the moonlight is no scarecrow. */
+export const headmaster = picture(
+  path('M-13 -46H13L8 -32L17 8L0 24L-17 8L-8 -32Z', red.base) +
+    path('M-13 -46H13L8 -32H-8Z', red.dark) +
+    box(-52, 22, 104, 50, red.dark, 10) +
+    box(-52, 18, 104, 50, yellow.light, 10) +
+    write(0, 43, '校长', { size: 42, fill: red.dark }),
+);
 export const halo = picture(
   glow(
     oval(0, 0, 40, 12, 'none', `stroke="${yellow.base}" stroke-width="9"`) + oval(0, -1, 40, 12, 'none', `stroke="${yellow.light}" stroke-width="4"`),

@@ -9,6 +9,8 @@ export const Caught = (): Markup => (
     <Room wall="panels" tone="walnut" floor="planks" floorTone="violet" light="evening" carpet={null}>
       <Thing of="blackboard" look="sums" y={320} w={560} h={230} />
     </Room>
+    {/* For all to see what is wrong with it. */}
+    <Thing name="corrected" of="talisman" look="fresh" x={-36} y={256} scale={0.8} angle={-6} active={false} />
     <Figure name="judge" who="teacher" costume="sage" look={ROBE} mood="smug" pose="hips" x={200} y={-190} scale={1.25}>
       <Thing of="wizardHat" y={78} scale={0.95}>
         <Worn />

@@ -46,8 +46,11 @@ export const fridge: Reaction = [
   { who: 'main', mood: 'love', meanwhile: true },
   { who: 'huotuirou', clip: 'popIn', wait: 0.5 },
 ];
+/** With its mouth full, nobody tells. */
+const MEALS: Readonly<Record<string, string>> = { dangao: 'cake', niaoshi: 'seed', huotuirou: 'ham' };
 /** It has seen nothing: the armband goes first. */
-export const fed = (bird: string, line: Line): Reaction => [
+export const fed = (bird: string, food: string, line: Line): Reaction => [
+  { who: `${bird}/beak/${MEALS[food]}`, clip: 'popIn', meanwhile: true },
   { who: 'main', mood: 'winking', strikes: 'sitRaise', meanwhile: true },
   { who: 'main', says: line, meanwhile: true },
   { who: `${bird}/crow`, look: 'runs', clip: 'jelly', sound: 'lv630_16_wy' },

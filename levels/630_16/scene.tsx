@@ -17,6 +17,11 @@ const Crow = ({ i }: { i: number }): Markup => (
       <Sprite name="armband" picture={art.armband} x={2} y={26} scale={0.72} />
       <Sprite name="halo" picture={art.halo} x={18} y={94} scale={0.6} active={false} />
       <Prop name="note" of="memo" size={58} x={-40} y={10} active={false} />
+      <node name="beak" x={40} y={44}>
+        <Thing name="cake" of="cake" y={-18} scale={0.36} active={false} />
+        <Sprite name="seed" picture={art.seed} scale={0.5} active={false} />
+        <Prop name="ham" of="meat-on-bone" size={62} isCentred active={false} />
+      </node>
     </node>
     <node name="rect" y={40} width={92} height={96} />
   </node>
@@ -51,6 +56,7 @@ export const scene = (
     <node name="window" x={-250} y={300}>
       <Sprite picture={art.outside} />
       <Thing name="scarecrow" of="scarecrow" look="alone" y={-122} scale={0.7}>
+        <Sprite picture={art.headmaster} y={118} />
         <Prop name="crackers" of="firecracker" size={112} x={40} y={70} />
       </Thing>
       <Sprite name="sash" picture={art.sash} />
@@ -117,7 +123,7 @@ export const scene = (
       <Thing name="lighter" of="lighter" x={-196} y={178} scale={0.8} />
       <Sprite name="niaoshi" picture={art.seed} x={-184} y={-60} active={false} />
       <Prop name="huotuirou" of="meat-on-bone" size={84} x={-296} y={-60} active={false} />
-      <Sprite name="meigongdao" picture={art.cutter} x={100} y={-38} active={false} />
+      <Sprite name="meigongdao" picture={art.cutter} x={116} y={-60} active={false} />
     </node>
     <node name="pamphlet" x={150} y={-552}>
       <Sprite name="open" picture={art.rules} x={-150} y={560} active={false}>
