@@ -1,6 +1,7 @@
 import { picture, thingPicture } from 'art';
+import { held } from 'art/figure/grips';
 import { sewnOn } from 'art/figure/sewn';
-import type { Look, Sewn } from 'art/figure/types';
+import type { Held, Look, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { prop } from 'art/props';
@@ -174,6 +175,8 @@ export const counter = picture(
     at(0, -470, awning(780)),
 );
 export const noodles = picture(prop('steaming-bowl', 210));
+/** It is what they all want: so large that it shows beside his hand. */
+export const bowl: Held = { ...held('steaming-bowl'), size: 128, grip: [14, 29] };
 export const toque = picture(
   at(
     0,

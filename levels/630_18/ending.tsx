@@ -16,7 +16,7 @@ const Night = ({ name, children }: { name: string; children?: Markup }): Markup 
 );
 const Cook = ({ children }: { children?: Markup }): Markup => (
   <node name="villain" x={800} y={-400}>
-    <Figure name="cook" who="boss" costume="cook" hold={{ L: 'steaming-bowl' }} mood="smug" facing="left" scale={1.05} />
+    <Figure name="cook" who="boss" costume="cook" look={{ hold: { L: art.bowl } }} mood="smug" facing="left" scale={1.05} />
     {children}
   </node>
 );
