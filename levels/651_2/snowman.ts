@@ -1,6 +1,6 @@
 import { picture } from 'art';
 import { TONES } from 'art/palette';
-import { at, dot, line, oval, path, type Svg, times } from 'art/svg';
+import { at, clip, dot, line, oval, path, type Svg, times } from 'art/svg';
 
 const { white, sky, ink, orange, yellow, red, walnut, blue } = TONES;
 
@@ -111,8 +111,27 @@ export const skier = picture(
     )
     .join('') + at(0, 0, whole(SMIRK) + at(0, -188, shades), 1.3),
 );
-/** The whole of Egypt can be seen through him. */
-export const hole = picture(dot(0, 0, 36, sky.dark) + dot(0, 2, 32, sky.base) + path('M-31 12H31Q24 32 0 34Q-24 32 -31 12Z', yellow.base));
+const melted = (colour: string): Svg => path('M-38 -6Q-42 -32 -16 -36Q4 -46 24 -33Q44 -22 38 2Q44 26 18 34Q2 44 -18 34Q-42 26 -38 -6Z', colour);
+/** The whole of Egypt can be seen through him, and he says that he sweats: it runs down his face as well. */
+export const hole = picture(
+  melted(sky.dark) +
+    at(3, 3, clip(melted('#000'), dot(0, 0, 50, sky.light) + path('M-50 10H50V50H-50Z', yellow.base)), 0.9) +
+    (
+      [
+        [-40, -104],
+        [24, -70],
+        [-22, -84],
+        [-48, -66],
+        [-50, -14],
+        [52, 4],
+        [-26, 50],
+        [4, 60],
+        [32, 48],
+      ] as const
+    )
+      .map(([x, y]) => at(x, y, drops([0, 0]), 1.6))
+      .join(''),
+);
 
 export const snowman = Object.fromEntries(Object.entries(states).map(([name, art]) => [name, picture(art)]));
 /** The same, when he has nothing to do. */
