@@ -95,6 +95,7 @@ export class lv651_6_LevelCtrl extends StoryLevel {
   private async judge(side: Side, isRight: boolean, line: number): Promise<void> {
     const guest = this.guest(side);
     const step = `${this.gamestep}`;
+    const gift = this.find(GIFTS[side]).at(step);
     const verdict: Reaction = isRight
       ? [
           { who: `lantern${step}`, look: 'on', how: 'pop', sound: 'lv651_6_gong', meanwhile: true },
@@ -107,6 +108,7 @@ export class lv651_6_LevelCtrl extends StoryLevel {
       : [
           { who: `lantern${step}`, clip: 'fadeOut', meanwhile: true },
           { who: 'granny', mood: 'furious', meanwhile: true },
+          ...(gift.child('proof') ? [{ who: gift, look: 'proof', how: 'jelly' as const, meanwhile: true }] : []),
           ...feels(guest, 'furious'),
         ];
     await this.perform([...verdict, { who: guest, clip: 'jelly' }, { who: guest, says: leveltextdata[line] }, { who: 'granny', mood: 'smug' }]);

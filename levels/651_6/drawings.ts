@@ -101,6 +101,17 @@ export const lid = picture(
     path('M-92 -88Q-80 -146 0 -148Q10 -120 -10 -88Z', teal.base) +
     dot(0, -154, 15, yellow.base),
 );
+const dumpling =
+  path('M-23 8Q-24 -18 0 -20Q24 -18 23 8Q0 17 -23 8Z', sand.base) +
+  path('M-20 4Q-20 -16 0 -17Q16 -16 18 -2Q0 10 -20 4Z', cream.light) +
+  line('M-14 -11q4 5 2 9M-3 -15q4 6 2 11M9 -13q3 5 1 9', sand.dark, 3);
+/** Ten of them, and every one is there. */
+export const dumplings = picture(
+  [4, 3, 2, 1]
+    .map((n, row) => times(n, (i) => at((i - (n - 1) / 2) * 38, -102 - row * 25, dumpling)))
+    .reverse()
+    .join(''),
+);
 export const vapour = flat([-34, 4, 40].map((x) => line(`M${x} 0q-14 -18 0 -36t0 -36`, white.light, 9, 'opacity=".85"')).join(''));
 export const water = picture(
   oval(0, -92, 84, 24, sky.deep) +
@@ -113,7 +124,28 @@ export const fan = picture(
     dot(0, -14, 6, yellow.base),
 );
 export const redInk = flat(path('M-30 -34L34 30M34 -34L-30 30', 'none') + line('M-26 -30L30 26M30 -30L-26 26', red.base, 12, 'opacity=".35"'));
-export const paperHeart = picture(path('M0 26C-44 -6 -28 -40 0 -22C28 -40 44 -6 0 26Z', white.light) + line('M-12 -4h24M-8 6h16', grey.dark, 3));
+/** All that it was filled with: it can hardly be seen. */
+const devotion = path('M0 40C-70 -8 -46 -66 0 -36C46 -66 70 -8 0 40Z', white.light, 'opacity=".55"');
+export const hollowPig = picture(
+  at(
+    0,
+    0,
+    path('M-62 -6q-6 -46 28 -54l-4 18 14 12 -12 12 6 18q-30 4 -32 -6Z', yellow.base) +
+      path('M-34 -60q-26 8 -27 42 6 -24 26 -26Z', yellow.light) +
+      path('M60 -8q8 -44 -22 -58l-2 20 -14 10 10 14 -8 18q32 6 36 -4Z', yellow.dark) +
+      path('M40 -62q2 -16 18 -16 2 14 -6 24Z', yellow.dark) +
+      oval(58, -34, 9, 12, yellow.light),
+    1.5,
+  ) +
+    at(
+      0,
+      -66,
+      devotion +
+        line('M0 40C-70 -8 -46 -66 0 -36C46 -66 70 -8 0 40Z', red.base, 5, 'stroke-dasharray="9 10"') +
+        write(0, -8, '心意', { size: 32, fill: red.dark }),
+      1.1,
+    ),
+);
 export const crack = picture(line('M-30 -70l14 16l-8 14l18 18', orange.deep, 5));
 
 // what the tools do

@@ -8,6 +8,8 @@ interface Gift {
   readonly is: () => Markup;
   /** What gives it away to a sharp eye. */
   readonly trace?: () => Markup;
+  /** What whoever brought the real thing has to show for it. */
+  readonly proof?: () => Markup;
 }
 
 export const GIFTS: readonly Gift[] = [
@@ -36,7 +38,8 @@ export const GIFTS: readonly Gift[] = [
   },
   {
     seems: () => [<Sprite picture={art.bowl} />, <Sprite picture={art.lid} />, <Sprite picture={art.vapour} y={166} />],
-    is: () => [<Sprite picture={art.bowl} />, <Sprite picture={art.water} />],
+    is: () => [<Sprite picture={art.vapour} x={-4} y={150} />, <Sprite picture={art.bowl} />, <Sprite picture={art.water} />],
+    proof: () => [<Sprite picture={art.dumplings} />, <Sprite picture={art.bowl} />],
     trace: () => <Sprite picture={art.fan} x={104} y={10} />,
   },
   {
@@ -51,7 +54,7 @@ export const GIFTS: readonly Gift[] = [
   },
   {
     seems: () => <Thing of="piggyBank" tone="yellow" scale={1.5} />,
-    is: () => [<Thing of="piggyBank" look="broken" tone="yellow" scale={1.5} />, <Sprite picture={art.paperHeart} y={60} scale={1.3} />],
+    is: () => <Sprite picture={art.hollowPig} />,
     trace: () => <Sprite picture={art.crack} x={30} y={80} />,
   },
 ];

@@ -28,7 +28,7 @@ const Tool = (): Markup => (
 /** What this side has brought, step by step. */
 const Goods = ({ side }: { side: Side }): Markup => (
   <node name={side ? 'right' : 'left'} x={side ? 190 : -190} y={-122}>
-    {GIFTS.map(({ seems, is, trace }, i) => {
+    {GIFTS.map(({ seems, is, trace, proof }, i) => {
       const isFake = STEPS[i]?.fake === side;
       return (
         <node name={`${i}`} active={false}>
@@ -39,6 +39,11 @@ const Goods = ({ side }: { side: Side }): Markup => (
           {isFake && (
             <node name="is" active={false}>
               {is()}
+            </node>
+          )}
+          {!isFake && proof && (
+            <node name="proof" active={false}>
+              {proof()}
             </node>
           )}
         </node>
