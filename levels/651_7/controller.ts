@@ -34,7 +34,10 @@ export class lv651_7_LevelCtrl extends StoryLevel {
       { who: 'airtube', shown: true, from: {} },
     ]);
     if (!this.isProgress) await this.say('granny', leveltextdata[ASKS]);
-    if (!this.isProgress) await this.say('charmer', leveltextdata[BOASTS]);
+    if (this.isProgress) return;
+    void this.clip('flying', 'popIn');
+    await this.say('charmer', leveltextdata[BOASTS]);
+    await this.clip('flying', 'popOut');
   }
 
   private async blow(id: number): Promise<void> {
@@ -86,6 +89,7 @@ export class lv651_7_LevelCtrl extends StoryLevel {
       // A lollipop beside her head would push her last words over to his.
       { who: 'hooks', clip: 'fadeOut', meanwhile: true },
       { who: 'airtube', clip: 'fadeOut' },
+      { who: 'lodger', clip: 'popIn', meanwhile: true },
       { who: 'charmer', mood: 'puzzled', clip: 'jelly', sound: 'lv651_7_door' },
       { who: 'granny', says: leveltextdata[WON] },
     ]);

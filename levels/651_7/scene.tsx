@@ -44,6 +44,12 @@ export const scene = (
     <Figure name="charmer" who="charmer" view="side" facing="left" mood="stuffed" x={244} y={-326} scale={1.35}>
       {/* While a lollipop flies back to its hook, they would make way for it, and hang at her head. */}
       <BubbleAt place="words" firm />
+      {/* He has moved in. */}
+      <node name="lodger" y={96} active={false}>
+        <Worn on="fringe" />
+        <Thing of="cockroach" scale={0.9} />
+        <Prop of="luggage" size={58} x={-58} />
+      </node>
     </Figure>
     <node name="words" x={236} y={298} />
     <node name="hers" x={-168} y={290} />
@@ -72,6 +78,10 @@ export const scene = (
     <OnTable />
     <Prop name="cow" of="cow" size={230} x={196} y={-320} active={false} />
     <OnHooks />
+    {/* What he has blown up so far. */}
+    <Prop name="flying" of="cow" size={190} isCentred x={40} y={560} angle={-12} active={false}>
+      <ClipPlayer usual="float" auto />
+    </Prop>
     <Landlord />
   </LevelRoot>
 );
