@@ -130,3 +130,17 @@ export const scales = picture(
     line('M0 41L-11 29', red.base, 5) +
     dot(0, 41, 4, red.dark),
 );
+
+/** For whoever is too heavy for the bridge; it is full already. (0, 0) lies on the water. */
+export const ferry = picture(
+  box(-5, -110, 10, 110, wood.deep, 4) +
+    box(-72, -138, 144, 54, wood.dark, 8) +
+    box(-67, -134, 134, 46, white.light, 6) +
+    write(0, -110, '排队坐船', { size: 31, fill: red.dark }) +
+    [-60, -30, 30, 60]
+      .map((x, i) => dot(x, -46, 17, i % 2 ? orange.light : sand.light) + path(`M${x - 18} -50Q${x} -78 ${x + 18} -50Z`, walnut.deep))
+      .join('') +
+    path('M-108 -40Q0 -14 108 -40L84 12H-84Z', walnut.base) +
+    path('M-108 -40Q0 -14 108 -40L104 -28Q0 -2 -104 -28Z', wood.base) +
+    line('M-116 14q14 -9 28 0t28 0t28 0t28 0t28 0t28 0t28 0t28 0', white.light, 6),
+);

@@ -5,7 +5,7 @@ import type { Side } from 'kits/runner/GatePlate';
 import type { Reaction } from 'kits/story/cues';
 import { KeptFree } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { badge, bridge, limitOnPole, scales } from './drawings';
+import { badge, bridge, ferry, limitOnPole, scales } from './drawings';
 import { lines } from './lines';
 
 /** Below the robe he wears what everybody wears in his class. */
@@ -63,6 +63,9 @@ const SINKS: Reaction = [
 /** He is too heavy; or he is light enough, and no emperor. */
 export const lost = (isDressed: boolean, isLight: boolean): Reaction => [
   { who: 'endTailor', shown: isDressed },
+  // Nobody speaks to her, and behind her lies what the guard speaks of.
+  { who: 'mother', shown: isDressed },
+  { who: 'ferry', shown: !isDressed },
   ...arrives,
   ...['dayong', 'laoqian'].map((who) => ({ who, mood: 'sad', move: null, meanwhile: true }) as const),
   ...(isLight ? [] : SINKS),
@@ -101,6 +104,9 @@ export const End = () => (
     <PanelBar />
     <Sprite picture={bridge} />
     <Sprite picture={limitOnPole} x={300} y={40} />
+    <Sprite name="ferry" picture={ferry} x={272} y={-160} active={false}>
+      <ClipPlayer usual="float" auto />
+    </Sprite>
     <Thing name="barrier" of="checkpoint" x={-16} y={-236} scale={1.1} />
     <Sprite name="scales" picture={scales} y={-390} />
     <node name="place" y={-390} />
