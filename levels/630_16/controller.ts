@@ -27,7 +27,11 @@ export class LevelCtrl_630_16 extends StoryLevel {
     fridge: [[() => this.openFridge()]],
   };
   /** It stands before the window, which would take its taps. */
-  override asides: Answers = { lighter: [{ who: 'lighter', clip: 'jelly' }] };
+  override asides: Answers = {
+    lighter: [{ who: 'lighter', clip: 'jelly' }],
+    // The fridge beside it opens at a tap, so this is tried as well.
+    safedoor: [[() => this.find('yaoshi').active && this.perform(then.locked)]],
+  };
   /** She has caught them, and goes on looking. */
   override timeUp: Reaction = [() => this.dismiss(), ...then.turns];
   /** Crows that are still hungry: whoever has got something is none of them, though it takes a while to leave. */

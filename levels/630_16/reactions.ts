@@ -35,6 +35,10 @@ export const writes = (isFree: boolean): Reaction => [
   ...CROWS.map((crow) => ({ who: `${crow}/bird/halo`, shown: false })),
 ];
 
+export const locked: Reaction = [
+  { who: 'safedoor', clip: 'shake', sound: 'lv306_12_16', meanwhile: true },
+  { who: 'yaoshi', clip: 'beat' },
+];
 export const safe: Reaction = [
   { who: 'safedoor', look: 'open', how: 'jelly', sound: 'lv316_open_cabinet', meanwhile: true },
   { who: 'main', mood: 'love', meanwhile: true },
