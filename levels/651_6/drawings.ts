@@ -62,7 +62,10 @@ export const ginseng = picture(
       sand.dark,
     ) +
     path('M-34 -130Q-40 -148 -4 -147Q10 -146 8 -132Q20 -90 4 -40Q-10 -36 -30 -14Q-36 -28 -28 -50Q-50 -92 -34 -130Z', sand.light) +
-    line('M-26 -118h26M-30 -96h18M4 -78h20M-24 -66h20', sand.deep, 5),
+    line('M-30 -96h18M4 -78h20M-24 -66h20', sand.deep, 5) +
+    // Under a beard it might be anything.
+    box(-44, -164, 88, 42, red.dark, 5) +
+    write(0, -143, '人参', { size: 34, fill: yellow.light }),
 );
 const FLUFF = mix(grey.light, sand.dark, 0.45);
 /** In heaps wherever it can lie, with a cobweb: as a veil over all it looked like a soap bubble. */
