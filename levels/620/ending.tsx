@@ -19,12 +19,17 @@ export const Win = () => (
     <Sprite picture={art.sold} x={36} y={450} scale={1.4}>
       <ClipPlayer usual="pulse" auto />
     </Sprite>
-    <Figure who="neighbour" mood="weepy" pose="plead" x={-284} y={-396} scale={0.96} />
-    <Figure who="granny" mood="love" pose="think" x={-156} y={-410} scale={0.96} />
-    <Figure who="girl" mood="puzzled" pose="shrug" x={-10} y={-420} scale={1.08} />
+    <Figure who="neighbour" mood="weepy" pose="plead" x={-288} y={-376} scale={0.92} />
+    <Figure who="granny" mood="love" pose="think" x={-186} y={-390} scale={0.92} />
+    <Figure who="girl" mood="puzzled" pose="shrug" x={-262} y={-430} scale={0.8} />
+    {/* What is left for him. */}
+    <Figure who="charmer" look={{ dyes: { legs: 'sky' } }} mood="crying" pose="carry" x={-44} y={-420} scale={0.78} />
+    <Thing of="rubbishBag" look="torn" x={-48} y={-426} scale={1.1} />
     <Figure name="till" who="boss" mood="laughing" pose="wave" x={152} y={-420} scale={1.12}>
       <BubbleAt place="win/spoken" />
     </Figure>
+    <Thing of="cashBox" look="open" x={130} y={-436} scale={1.2} />
+    <Prop of="admission-tickets" size={90} x={222} y={-440} />
     <Thing of="sock" look="clean" x={256} y={-186} scale={1.5} />
     <Sprite picture={art.dearer} x={264} y={14} scale={1.1}>
       <ClipPlayer usual="sway" auto />

@@ -6,7 +6,7 @@ import { at, box, dot, line, oval, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 import type { Picture } from 'engine';
 
-const { white, grey, wood, walnut, sand, red, coral, teal, green, yellow, orange, sky, blue, lime } = TONES;
+const { white, grey, wood, walnut, sand, red, coral, teal, green, yellow, orange, sky, blue, lime, ink } = TONES;
 
 export const [WIDE, HIGH] = [250, 62];
 
@@ -52,8 +52,15 @@ const SKINS = {
   },
   door: {
     tone: teal,
-    print: () => box(-108, 12, 90, 38, teal.dark, 6) + box(18, 12, 60, 38, teal.dark, 6),
-    more: () => line('M-66 6L-84 56M-46 6L-64 56M-26 6L-44 56', teal.deep, 8) + dot(102, 31, 11, yellow.base) + dot(99, 28, 4, yellow.light),
+    print: () => box(-114, 12, 72, 38, teal.dark, 6),
+    // His name is on it: nothing else tells a door that lies on its side.
+    more: () =>
+      line('M-74 6L-92 56M-56 6L-74 56M-38 6L-56 56', teal.deep, 8) +
+      box(-28, 6, 112, 50, yellow.base, 8) +
+      box(-23, 11, 102, 40, white.light, 5) +
+      write(28, 31, '雪怪家', { size: 32, fill: ink.deep }) +
+      dot(104, 31, 12, yellow.base) +
+      dot(101, 28, 4, yellow.light),
   },
   sledge: {
     tone: red,

@@ -74,6 +74,14 @@ const shin = (x: number): Svg =>
   );
 export const shins = picture(shin(-20) + shin(22));
 
+/** His hat, on its way to the roof. */
+export const flying = picture(
+  path('M-62 0Q-60 -72 0 -74T62 0Z', sky.base) +
+    box(-70, -14, 140, 30, sky.dark, 14) +
+    times(6, (i) => line(`M${-50 + i * 20} -8v18`, sky.base, 5)) +
+    dot(0, -82, 18, sky.light),
+);
+
 export const price = picture(
   glow(box(-78, -54, 156, 108, yellow.light, 10)) +
     box(-78, -54, 156, 108, 'none', 10, `stroke="${red.base}" stroke-width="9"`) +

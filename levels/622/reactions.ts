@@ -15,8 +15,14 @@ export const MAKES = {
   ],
   snow: [
     { who: 'meinv', mood: 'dizzy', pose: 'sitHug', meanwhile: true },
+    { who: 'shaker', shown: true, clip: 'shake', meanwhile: true },
     { who: 'seller', says: lines[6] },
-    { who: 'meinv', clip: 'jelly', wears: { hat: null }, mood: 'shocked', sound: 'pi', meanwhile: true },
+    { who: 'shaker', shown: false, meanwhile: true },
+    { who: 'sneeze', clip: 'heard', sound: 'pi', meanwhile: true },
+    { who: 'meinv', clip: 'jelly', wears: { hat: null }, mood: 'shocked', meanwhile: true },
+    // Up to the roof, where the snow lies.
+    { who: 'hat', shown: true, to: { x: 250, y: 900 }, seconds: 0.7, ease: 'quadOut' },
+    { who: 'hat', shown: false, meanwhile: true },
     { who: 'avalanche', clip: 'drop', sound: 'lv622_thud' },
     { who: 'avalanche', shown: false },
   ],

@@ -6,6 +6,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { Spans } from 'kits/drag/Spans';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Guises } from 'kits/story/Guises';
+import { Noise } from 'kits/story/Noise';
 import { BubbleAt } from 'kits/story/Speech';
 import { BOARDS, type Board, boards, GAPS } from './boards';
 import * as art from './drawings';
@@ -105,6 +106,8 @@ const Grandpa = () => (
       <BubbleAt place="beside" />
       <node name="rect" y={115} width={165} height={421} />
     </Figure>
+    <Thing name="shaker" of="seasoning" look="pepper" x={88} y={176} angle={-118} scale={0.74} active={false} />
+    <Sprite name="hat" picture={art.flying} x={196} y={186} active={false} />
     <node name="beside" x={24} y={-200} />
     <Sprite name="wazi" picture={art.worn} x={196} y={-160} />
   </>
@@ -230,6 +233,7 @@ export const Hut = (): Markup => (
     <Arm />
     <Boards />
     <Sprite name="avalanche" picture={art.fallen} x={190} y={-330} active={false} />
+    <Noise name="sneeze" text="阿嚏！" size={76} x={50} y={84} />
     <Parcel />
     <Sold />
   </>

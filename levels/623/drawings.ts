@@ -1,5 +1,6 @@
 /** A bedroom that one mother has to herself, and whatever wants to get in. */
 import { picture } from 'art';
+import type { Held } from 'art/figure/types';
 import { glow } from 'art/light';
 import { TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
@@ -66,8 +67,8 @@ export const crack = picture(
 );
 /** Somebody digs from the other side. */
 export const spoon = picture(
-  line('M0 6V-26', grey.deep, 11) +
-    line('M0 6V-26', grey.light, 7) +
+  line('M0 30V-26', grey.deep, 11) +
+    line('M0 30V-26', grey.light, 7) +
     path('M0 -66Q20 -62 17 -42Q13 -22 0 -20Q-13 -22 -17 -42Q-20 -62 0 -66Z', grey.light, `stroke="${grey.deep}" stroke-width="3"`) +
     path('M-9 -50Q-8 -59 1 -60', 'none', `stroke="${white.light}" stroke-width="5" stroke-linecap="round"`),
 );
@@ -109,11 +110,22 @@ export const leaf = picture(
 
 // the floor
 const plank = (w: number): Svg => box(-w / 2, -13, w, 26, wood.deep, 5) + box(-w / 2, -14, w, 20, wood.light, 5) + dot(-w / 2 + 12, -4, 4, grey.deep);
+/** 旺财's: a nose alone looks like an eye. */
+const snout: Svg =
+  path('M-44 22Q-50 -24 0 -28T44 22Z', orange.base) +
+  path('M-32 24Q-40 -4 -14 -6Q0 -16 14 -6Q40 -4 32 24Z', cream.base) +
+  path('M-9 12Q-9 32 0 32T9 12Z', coral.base) +
+  line('M0 -4V8M-20 8Q-10 18 0 8Q10 18 20 8', ink.deep, 4) +
+  oval(0, -10, 13, 9, ink.deep) +
+  oval(-4, -13, 4, 2.5, white.light);
+const paw = (x: number, y: number): Svg =>
+  box(x - 17, y - 16, 34, 28, orange.base, 13) + line(`M${x - 6} ${y + 2}v8M${x + 6} ${y + 2}v8`, orange.deep, 3);
 /** A nose has found the way. */
 export const loose = picture(
   path('M-92 20L-76 -24H80L96 20Z', ink.deep) +
-    at(4, -14, path('M-34 20Q-38 -24 0 -26T34 20Z', sand.base) + oval(0, -12, 15, 11, ink.deep) + oval(-5, -16, 5, 3, white.light)) +
+    at(4, -10, snout) +
     path('M-92 20L-88 8H92L96 20Q0 26 -92 20Z', wood.dark) +
+    pair(paw(-62, 8)) +
     at(-10, -46, plank(186), 1, -17),
 );
 export const nailed = picture(
@@ -125,7 +137,9 @@ export const nailed = picture(
 );
 /** It wanders about below the carpet. */
 export const bump = picture(
-  path('M-38 12Q-30 -28 0 -28T38 12Q0 20 -38 12Z', coral.dark) + path('M-32 8Q-26 -23 -2 -24T28 6Q0 14 -32 8Z', coral.light),
+  path('M-44 12Q-40 -22 -30 -40Q-18 -34 -14 -26H14Q18 -34 30 -40Q40 -22 44 12Q0 20 -44 12Z', coral.dark) +
+    path('M-37 8Q-34 -18 -28 -31Q-18 -26 -15 -20H10Q16 -26 24 -31Q32 -18 34 6Q0 14 -37 8Z', coral.light) +
+    at(0, 30, snout, 0.62),
 );
 
 // what eight coins can also buy
@@ -284,3 +298,11 @@ export const barred = picture(
     board(-90, 140, 190, 3) +
     board(90, 142, 190, -3),
 );
+
+/** Not a drop in it. */
+export const glass: Held = {
+  art:
+    path('M7 2H25L22 31H10Z', white.light, `stroke="${blue.deep}" stroke-width="2.4" stroke-linejoin="round"`) + line('M12 7l1.4 17', sky.base, 2.4),
+  size: 110,
+  grip: [16, 20],
+};

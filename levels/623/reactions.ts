@@ -1,5 +1,6 @@
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
+import { glass } from './drawings';
 import { leveldialogData as lines, THIRSTY } from './lines';
 
 const says = (line: number) => ['meizi', lines[line]] as const;
@@ -72,7 +73,7 @@ export const LEAKS: readonly (readonly [place: string, scene: Reaction])[] = [
     'water',
     [
       { who: 'guizimen', shown: false, sound: 'openBox' },
-      { who: 'meizi', mood: 'dizzy', pose: 'wave', hold: { R: 'tumbler-glass' }, clip: 'wobble' },
+      { who: 'meizi', mood: 'dizzy', pose: 'wave', wears: { hold: { R: glass } }, clip: 'wobble' },
       { who: 'meizi', says: lines[THIRSTY] },
     ],
   ],

@@ -43,9 +43,13 @@ const Window = () => (
       after={
         <>
           <Thing of="window" look="boarded" w={256} h={290} />
-          <Sprite picture={art.flower} x={60} y={52}>
+          <Sprite picture={art.flower} x={104} y={46}>
             <ClipPlayer usual="sway" auto />
           </Sprite>
+          {/* In front of the boards: behind them there is nothing to ask about. */}
+          <Thing of="partyBalloon" look="bunch" x={-62} y={30} scale={0.72}>
+            <ClipPlayer usual="sway" auto />
+          </Thing>
         </>
       }
     />
@@ -81,7 +85,14 @@ const Wall = () => (
           </Sprite>
         </>
       }
-      after={<Sprite picture={art.patch} />}
+      after={
+        <>
+          <Sprite picture={art.patch} />
+          <Sprite picture={art.spoon} x={44} y={-40} angle={-120} scale={1.2}>
+            <Stirs />
+          </Sprite>
+        </>
+      }
     />
     <Prop name="blow" of="hammer" size={120} x={60} y={50} angle={-30} active={false} />
   </node>
@@ -104,9 +115,10 @@ const Door = () => (
     after={
       <>
         <Thing of="door" scale={0.74} />
+        <Sprite picture={art.feet} />
         <Sprite picture={art.bolts} />
-        <Thing of="ironingBoard" x={-4} y={-20} angle={68} scale={0.9} />
-        <Thing of="chair" x={20} y={-44} scale={0.72} />
+        <Thing of="ironingBoard" x={-46} y={-24} angle={68} scale={0.9} />
+        <Thing of="chair" x={62} y={-44} scale={0.72} />
       </>
     }
   />
