@@ -94,8 +94,8 @@ export const beard = picture(
 );
 /** From her needles, to be continued. */
 export const scarf = picture(at(0, 0, ropeArt('scarf', 190)));
-/** Out of the top bag. */
-export const bill = picture(at(0, 0, ropeArt('bill', 116)));
+/** Out of the top bag, and down to the grass. */
+export const bill = picture(at(0, 0, ropeArt('bill', 208)));
 const bag = (w: number, h: number, c: typeof red): Svg =>
   line(`M${-w * 0.24} ${-h}q0 -26 ${w * 0.24} -26t${w * 0.24} 26`, c.deep, 6) +
   box(-w / 2, -h, w, h, c.dark, 6) +

@@ -64,6 +64,9 @@ const longCat = (h: number): Svg =>
   paw(12, h - 8) +
   at(0, 54, face, 1.06);
 
+/** What she has paid for, line by line. */
+const BOUGHT = lettering('鞋鞋鞋 鞋包鞋').split(' ');
+
 const SKINS: Readonly<Record<Exclude<Rope, 'johns' | 'cat'>, readonly [width: number, skin: Skin]>> = {
   beard: [
     82,
@@ -91,11 +94,9 @@ const SKINS: Readonly<Record<Exclude<Rope, 'johns' | 'cat'>, readonly [width: nu
       tone: { ...cream, base: '#ffffff' },
       round: 2,
       print: (_, h) =>
-        lettering('鞋鞋鞋 鞋包鞋')
-          .split(' ')
-          // The next piece hides the lower third.
-          .map((row, i) => write(0, 14 + i * 24, row, { size: 25, fill: i ? ink.base : ink.dark }))
-          .join('') + line(`M-34 ${h - 12}H34`, red.base, 5),
+        // The next piece hides the lower third.
+        times(Math.floor((h - 16) / 24), (i) => write(0, 14 + i * 24, BOUGHT[i % 2] ?? '', { size: 25, fill: i ? ink.base : ink.dark })) +
+        line(`M-34 ${h - 12}H34`, red.base, 5),
     },
   ],
   scarf: [

@@ -121,7 +121,7 @@ const Bags = () => (
       <Sprite name="piled" picture={art.bags} />
       <Sprite name="fallen" picture={art.fallen} active={false} />
     </node>
-    <Sprite name="bill" picture={art.bill} x={120} y={-440}>
+    <Sprite name="bill" picture={art.bill} x={104} y={-416}>
       <ClipPlayer clips={{ rollsUp }} />
       <Given id={6} />
     </Sprite>
@@ -156,6 +156,7 @@ const Bin = () => (
 export const Awake = () => (
   <node name="awake" active={false}>
     <Nature land="forest" light="evening" bare />
+    <Sprite picture={art.tail} x={56} y={-446} scale={1.3} />
     <Figure name="boss" who="boss" {...DRAGON} mood="furious" pose="hips" y={-600} scale={1.5}>
       <Thing of="dinoHood" y={58} scale={1.12}>
         <Worn on="face" />
@@ -172,7 +173,7 @@ export const Awake = () => (
       y={216}
       scale={0.62}
     />
-    <Prop of="fire" size={84} x={60} y={-336} angle={-70} />
+    <Prop of="fire" size={170} x={50} y={-322} angle={-90} />
   </node>
 );
 
