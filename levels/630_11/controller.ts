@@ -58,6 +58,7 @@ export class LevelCtrl_630_11 extends StoryLevel {
       { who: 'bundle', mood: this.warmed % 2 ? 'shocked' : 'weepy', meanwhile: true },
       { who: 'rabbit', ...cheers[this.warmed++ % cheers.length] },
     ]);
+    if (zone === 'floor') void this.clip('rabbit', 'rolls');
     // Whoever else is offered some knows for whom it is.
     const others = ['husband', 'kid', 'dog', 'weaver'].map((who) => this.find(who));
     if (zone === 'kitchen')

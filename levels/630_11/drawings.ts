@@ -93,11 +93,17 @@ export const frosted = picture(
     flower(46, -56, 1) +
     flower(-34, 66, 1),
 );
+/** Hers works, and glows. */
+const heater: Svg =
+  glow(dot(0, -18, 44, orange.light, 'opacity=".35"')) +
+  times(4, (i) => box(-30 + i * 15, -38, 13, 40, red.dark, 5) + box(-29 + i * 15, -37, 8, 37, coral.base, 4)) +
+  [-18, 0, 18].map((x) => line(`M${x} -46q8 -7 0 -14t0 -12`, yellow.base, 5)).join('');
 export const earthrise = picture(
   ring(red.deep, yellow.base) +
     space +
     at(0, 44, prop('globe-showing-asia-australia', 116)) +
-    at(0, -4, person('granny', { pose: 'wave', mood: 'laughing', grounded: false }), 0.31),
+    at(-18, -4, person('granny', { pose: 'wave', mood: 'laughing', grounded: false }), 0.31) +
+    at(48, 8, heater, 1, 14),
 );
 
 /** Large, with room in front of it for somebody who flies. */
@@ -171,6 +177,10 @@ export const tongue = picture(line('M0 0Q28 20 56 4', pink.dark, 13));
 export const slab = picture(
   path('M-140 0V-30Q-120 -48 -60 -44Q-30 -92 20 -88Q70 -84 80 -46Q130 -46 140 -26V0Z', sky.base) +
     line('M-112 -26Q-60 -40 -30 -34M0 -72q24 -10 40 6', white.light, 6),
+);
+/** Whoever lies on it, it is hers. */
+export const nameplate = picture(
+  box(-44, -20, 88, 40, yellow.dark, 9) + box(-40, -17, 80, 33, yellow.light, 7) + write(0, 0, '嫦娥', { size: 31, fill: red.dark }),
 );
 export const zzz = picture(write(0, 0, 'z', { size: 36, fill: white.light }) + write(36, -26, 'z', { size: 50, fill: white.light }));
 export const warmth = picture(glow(patch(0, 0, 480, 520, orange.light, 0.4)));

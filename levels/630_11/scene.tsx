@@ -34,6 +34,7 @@ export const scene = (
       <node name="rect" y={136} width={288} height={278} />
     </node>
     <Back />
+    <Sprite picture={art.nameplate} x={-206} y={-150} />
     <node name="pillow" x={-206} y={-84} width={270} height={218} />
     <Figure name="man" who="guard" costume="farmer" look={{ hat: null }} mood="asleep" pose="curl" x={-182} y={-92} scale={0.66}>
       <LevelTargetItem interactable={false} />

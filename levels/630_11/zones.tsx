@@ -1,7 +1,7 @@
 /** Ten places for ten bottles: blue is cold, red has had it. */
 import { Figure, Thing } from 'art/components';
 import { TROUPE } from 'art/troupe';
-import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Target } from 'kits/drag/Target';
 import * as art from './drawings';
 import { lines, type Zone } from './lines';
@@ -122,6 +122,17 @@ export const Back = (): Markup => (
   </>
 );
 
+/** Head over heels around her middle, as high as that is. */
+const [MIDDLE, QUARTER] = [140, 0.25];
+const rolls = clip(
+  {
+    angle: { [4 * QUARTER]: 360 },
+    x: { [QUARTER]: [MIDDLE, 'sineOut'], [2 * QUARTER]: [0, 'sineIn'], [3 * QUARTER]: [-MIDDLE, 'sineOut'], [4 * QUARTER]: [0, 'sineIn'] },
+    y: { [QUARTER]: [MIDDLE, 'sineIn'], [2 * QUARTER]: [2 * MIDDLE, 'sineOut'], [3 * QUARTER]: [MIDDLE, 'sineIn'], [4 * QUARTER]: [0, 'sineOut'] },
+  },
+  { onTop: true },
+);
+
 export const Front = (): Markup => (
   <>
     <Target
@@ -162,7 +173,11 @@ export const Front = (): Markup => (
           <Block of="kid" />
         </>
       }
-      after={<Figure name="rabbit" who="girl" costume="romper" mood="laughing" pose="cheer" look={{ hat: 'rabbit' }} scale={0.88} />}
+      after={
+        <Figure name="rabbit" who="girl" costume="romper" mood="laughing" pose="cheer" look={{ hat: 'rabbit' }} scale={0.88}>
+          <ClipPlayer clips={{ rolls }} />
+        </Figure>
+      }
     />
   </>
 );

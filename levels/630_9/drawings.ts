@@ -43,6 +43,8 @@ export const ceiling = picture(
     box(32, -14, 40, 17, grey.dark, 4) +
     line('M76 -12L84 0L92 -10L100 4', yellow.base, 3.4),
 );
+/** What it has hung on, from the ceiling down to (0, 0). */
+export const cables = picture(line('M-58 14V-440M58 -10V-440', grey.dark, 4));
 const [W, H] = [126, 144];
 const portrait: Svg =
   box(-W / 2, -H / 2, W, H, yellow.dark, 9) +
@@ -88,6 +90,16 @@ export const screen = picture(
     box(-26, -4, 52, 7, grey.base, 3),
 );
 export const beams = picture(glow(pair(path('M10 0L120 620H420L34 -6Z', yellow.light, 'opacity=".55"') + dot(20, -2, 15, white.light))));
+/** Somebody has pressed a button, and that is page one. */
+export const slide = picture(
+  glow(
+    box(-190, -70, 380, 140, white.light, 8) +
+      write(0, -14, '开个小会', { size: 62, fill: blue.deep }) +
+      write(0, 40, '第1页，共90页', { size: 30, fill: red.dark }),
+  ),
+);
+/** Both hands point up, which is easily overlooked. */
+export const midnight = picture(glow(write(0, 0, '半夜12点', { size: 56, fill: yellow.light })));
 export const doubt = picture(glow(write(0, 0, '?', { size: 92, fill: yellow.base })));
 export const catEars = picture(pair(path('M16 0L26 -46L58 -6Z', orange.base) + path('M26 -6L30 -30L46 -8Z', coral.light)));
 export const glint = picture(glow(path('M0 -34Q4 -4 34 0Q4 4 0 34Q-4 4 -34 0Q-4 -4 0 -34Z', white.light)));

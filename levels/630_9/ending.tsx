@@ -29,6 +29,7 @@ export const Stays = (): Markup => (
   <node name="failureScreen" active={false}>
     <Room wall="plain" tone="violet" floor="carpet" light="night" />
     <Prop name="late" of="six-oclock" size={260} isCentred x={200} y={360} />
+    <Sprite name="midnight" picture={art.midnight} x={200} y={530} active={false} />
     <Figure name="asking" who="boss" mood="laughing" pose="wave" x={-70} y={-720} scale={2.7}>
       <BubbleAt place="failureScreen/words" />
     </Figure>

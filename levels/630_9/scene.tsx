@@ -37,6 +37,8 @@ export const scene = (
     <Thing of="tube" x={-200} y={690} />
     <Thing of="tube" x={200} y={690} />
     <Sprite picture={art.ledge} y={SHELF} />
+    <Sprite picture={art.cables} x={-270} y={440} />
+    <Sprite name="slide" picture={art.slide} y={562} active={false} />
     <node name="props">
       <node name="cabinet" x={-118} y={392}>
         <Thing name="opened" of="medicineCabinet" look="empty" active={false} />

@@ -1,5 +1,5 @@
 /** What hides him, and what gives him away. */
-import type { MoodName } from 'art/figure';
+import { held, type MoodName } from 'art/figure';
 import type { Use } from 'kits/drag/PropReaction';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
@@ -53,22 +53,29 @@ export const knocks: Reaction = [{ who: 'cabinet', clip: 'wobble' }];
 /** Behind a whole wall only his head still shows. */
 export const bare: Reaction = [{ who: 'main', strikes: 'tipHat', meanwhile: true }, ...knocks];
 
-const sees = (line: Line): Reaction => [
+const sees = (line: Line, proof: Cue): Reaction => [
+  { ...proof, meanwhile: true },
   { who: 'villian', look: 'turns', sound: '630_9_eyes' },
-  { who: 'main', mood: 'shocked', pose: 'plead', meanwhile: true },
   { who: 'eyes', clip: 'flicker', meanwhile: true },
   { who: 'villian', says: line },
 ];
+/** He has hidden behind it. */
+const cup: Cue = { who: 'main', mood: 'shocked', pose: 'cheer', wears: { hold: { R: { ...held('trophy'), size: 124 } } } };
 export const fatal: Readonly<Record<string, Use>> = {
-  clickable_remote: { on: 'inSight', is: 'fatal', does: sees(lines.remote) },
-  clickable_knife: { on: 'inSight', is: 'fatal', does: sees(lines.knife) },
-  caidao1: { on: 'inSight', is: 'fatal', does: sees(lines.knife) },
+  clickable_remote: {
+    on: 'inSight',
+    is: 'fatal',
+    does: [{ who: 'main', mood: 'shocked', pose: 'plead', meanwhile: true }, ...sees(lines.remote, { who: 'slide', clip: 'popIn' })],
+  },
+  clickable_knife: { on: 'inSight', is: 'fatal', does: sees(lines.knife, cup) },
+  caidao1: { on: 'inSight', is: 'fatal', does: sees(lines.knife, cup) },
 };
 /** They last until midnight. */
 export const five: Reaction = [
   { who: 'failureScreen', shown: true, sound: '630_9_clock' },
   { who: 'late', clip: 'spin', wait: 0.7 },
-  { who: 'late', look: 'twelve-oclock', how: 'jelly', sound: '630_9_clock', wait: 0.8 },
+  { who: 'late', look: 'twelve-oclock', how: 'jelly', sound: '630_9_clock', meanwhile: true },
+  { who: 'midnight', clip: 'popIn', wait: 0.8 },
 ];
 
 export const miaow: Reaction = [
