@@ -1,12 +1,14 @@
 import { Figure } from 'art/components';
+import type { Look } from 'art/figure';
 import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import type { Cue } from 'kits/story/cues';
 import { BubbleAt } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
+import { treats } from './drawings';
 import { lines } from './lines';
-import { dozes, flees, hints, late, nightfall, refusals, SITS, shot, shut, tidy, untidy } from './reactions';
+import { dozes, flees, hints, LIES, late, nightfall, refusals, SITS, shot, shut, tidy, untidy } from './reactions';
 
 /** What heats the room, besides the heater. */
 const HOT: ReadonlySet<string> = new Set(['bed', 'vat', 'dog', 'sun', 'candle']);
@@ -32,6 +34,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
   override timeUp = late;
   private heatLevel = ALL;
   private delights = 0;
+  private inHands: Look['hold'] = {};
   private isNight = false;
   private isHeated = true;
   /** Nine suns are on their way home. */
@@ -107,7 +110,15 @@ export class LevelCtrl_630_12 extends StoryLevel {
     // Half fainted as she may be.
     if (this.heatLevel) this.find('woman').the(Figure).notice('love');
     this.delight();
-    void this.say('woman', lines[line]);
+    void this.taste(line);
+  }
+  /** For that she sits up, even in the greatest heat. */
+  private async taste(treat: 'melon' | 'cup') {
+    const isDown = () => STATES[this.heatLevel] === 'melts';
+    this.inHands = { ...this.inHands, ...treats[treat] };
+    if (isDown()) void this.perform({ who: 'woman', look: 'sits', ...SITS });
+    await this.perform({ who: 'woman', wears: { hold: this.inHands }, says: lines[treat] });
+    if (isDown()) void this.perform({ who: 'woman', look: 'melts', ...LIES });
   }
   private turnOff(): void {
     this.isHeated = false;

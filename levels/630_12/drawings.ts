@@ -1,5 +1,6 @@
 /** A room on the hottest day there ever was, and ten suns who get paid by the hour. */
 import { picture } from 'art';
+import { held, type Look } from 'art/figure';
 import { glow } from 'art/light';
 import { mix, ROLE, TONES } from 'art/palette';
 import { patch } from 'art/places/air';
@@ -99,17 +100,21 @@ const frost = (x: number, y: number): Svg =>
 
 const bed = (top: string, edge: string): Svg =>
   shadow(250) +
+  [-1, 1].map((side) => box(side * 134 - 8, side < 0 ? -132 : -98, 16, side < 0 ? 126 : 92, wood.dark, 6)).join('') +
+  box(-134, -124, 20, 74, wood.base, 5) +
   [-104, 92].map((x) => box(x, -46, 13, 48, wood.dark, 4)).join('') +
   path('M-122 -72H122L136 -36H-136Z', top) +
   times(8, (i) => line(`M${-108 + i * 31} -70L${-120 + i * 34} -38`, edge, 3)) +
-  box(-137, -38, 274, 13, edge, 5);
+  box(-137, -38, 274, 13, edge, 5) +
+  box(-122, -88, 62, 30, white.dark, 14) +
+  box(-120, -90, 58, 27, white.light, 13);
 const pancake = (x: number, y: number): Svg =>
   oval(x, y + 3, 36, 13, wood.dark) +
   oval(x, y, 36, 13, yellow.base) +
   oval(x - 8, y - 2, 9, 4, orange.dark) +
   oval(x + 12, y + 3, 6, 3, orange.dark);
-export const griddle = picture(bed(sand.base, wood.base) + pancake(-66, -54) + pancake(10, -60) + pancake(78, -50));
-export const cold = picture(bed(sky.light, sky.base) + frost(-92, -52) + frost(88, -54));
+export const griddle = picture(bed(sand.base, wood.base) + pancake(-16, -52) + pancake(42, -62) + pancake(94, -49));
+export const cold = picture(bed(sky.light, sky.base) + frost(-42, -52) + frost(98, -54));
 
 const vat = (water: string): Svg =>
   shadow(160) +
@@ -143,21 +148,26 @@ export const boiled = picture(
     line('M4 -36L28 -66', grey.base, 6) +
     oval(32, -71, 9, 12, white.light, 'transform="rotate(38 32 -71)"'),
 );
-const wax = (d: string, flame: Svg): Svg =>
-  oval(0, 0, 34, 9, walnut.base) + line(d, white.light, 27) + line(d, cream.base, 9, 'opacity=".6"') + flame;
+const wax = (d: string, fire: Svg): Svg =>
+  oval(0, 0, 34, 9, walnut.base) + line(d, red.dark, 30) + line(d, red.base, 24) + line(d, red.light, 7, 'opacity=".7"') + fire;
 const flame = path('M0 -30Q17 -6 0 4Q-17 -6 0 -30Z', orange.base) + path('M0 -16Q8 -3 0 3Q-8 -3 0 -16Z', yellow.light);
-export const bent = picture(wax('M0 -8V-44C0 -92 50 -88 52 -34', at(53, -4, flame, 0.85, 180)));
+/** Its flame still burns upwards: without that one sees nothing but a hook. */
+export const bent = picture(wax('M0 -12V-44C0 -96 40 -96 46 -62', path('M46 -46q9 15 0 20q-9 -5 0 -20Z', red.base) + at(56, -72, flame, 1.5)));
 export const straight = picture(wax('M0 -8V-104', at(0, -120, flame, 1.2)));
-export const plum = picture(
-  shadow(76) +
-    path('M-34 -86H34L26 0H-26Z', sky.light) +
-    path('M-31 -64H31L25 -4H-25Z', violet.base) +
-    box(-16, -54, 19, 18, white.light, 4) +
-    box(3, -38, 17, 16, white.light, 4) +
-    line('M12 -64L34 -124', wood.dark, 4) +
-    path('M2 -112Q34 -152 66 -104Z', pink.base) +
-    path('M22 -116Q34 -146 44 -108Z', yellow.light),
-);
+const glass: Svg =
+  path('M-34 -86H34L26 0H-26Z', sky.light) +
+  path('M-31 -64H31L25 -4H-25Z', violet.base) +
+  box(-16, -54, 19, 18, white.light, 4) +
+  box(3, -38, 17, 16, white.light, 4) +
+  line('M12 -64L34 -124', wood.dark, 4) +
+  path('M2 -112Q34 -152 66 -104Z', pink.base) +
+  path('M22 -116Q34 -146 44 -108Z', yellow.light);
+export const plum = picture(shadow(76) + glass);
+/** What she has in her hands, to be seen from afar. */
+export const treats = {
+  melon: { L: { ...held('watermelon'), size: 112 } },
+  cup: { R: { art: at(14, 31, glass, 0.22), size: 140, grip: [16, 22] } },
+} as const satisfies Record<string, Look['hold']>;
 export const slip = picture(
   path('M-37 -4L-30 -32L-8 -42L22 -37L37 -12L31 21L6 35L-24 28Z', white.light) +
     path('M-37 -4L-10 -16L6 35L-24 28Z', white.base) +
@@ -183,7 +193,16 @@ export const barrel = picture(
 export const straw = picture(
   line('M0 0L-14 -74L-58 -98', red.base, 10) + line('M0 0L-14 -74L-58 -98', white.light, 10, 'stroke-dasharray="9 18" style="stroke-linecap:butt"'),
 );
-export const note = picture(at(0, 0, box(-50, -18, 100, 36, yellow.light, 4) + write(0, 0, '省得着凉', { size: 23 }), 1, -5));
+/** Signed: the guest has nothing to do with it. */
+export const note = picture(
+  at(
+    0,
+    0,
+    box(-54, -34, 108, 62, yellow.light, 4) + write(0, -17, '省得着凉', { size: 24 }) + write(0, 11, '后羿 留', { size: 24, fill: red.dark }),
+    1,
+    -5,
+  ),
+);
 
 /** It has read the notes, and knows who is next. */
 export const moon = picture(

@@ -4,7 +4,7 @@ import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
 /** On her bench: lying, and upright with her feet before it. */
-const LIES = { to: { y: -22 }, seconds: 0.2 };
+export const LIES = { to: { y: -22 }, seconds: 0.2 };
 export const SITS = { to: { y: -54 }, seconds: 0.2 };
 
 const NINE = [0, 1, 2, 3, 4, 5, 6, 7, 8];
@@ -76,6 +76,7 @@ export const nightfall: Reaction = [
   { who: 'sky/day', clip: 'fadeOut' },
 ];
 export const flees: Reaction = [
+  { who: 'chaser', clip: 'popIn', meanwhile: true },
   { who: 'giant', mood: 'scared', pose: 'hide', clip: 'jump', says: lines.guest },
   { who: 'guest', to: { x: -770 }, seconds: 1, sound: 'lv630_12_run' },
 ];

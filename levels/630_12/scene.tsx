@@ -89,6 +89,8 @@ export const scene = (
       <Figure name="giant" who="boss" costume="farmer" mood="smug" pose="sitFloor" look={{ hat: null }} scale={0.86} />
       <Sprite picture={art.barrel} x={104} y={-14} scale={0.9} />
       <Sprite picture={art.straw} x={100} y={96} />
+      {/* It goes with him, as far as he runs. */}
+      <Thing name="chaser" of="cockroach" look="sits" x={118} y={94} scale={0.9} active={false} />
     </node>
     <Thing name="bench" of="bench" x={-10} y={-96} scale={0.66} />
     <Figure name="woman" who="mother" costume="palace" mood="fainted" pose="prone" x={-14} y={-22} scale={0.7}>
