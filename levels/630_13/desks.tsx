@@ -11,7 +11,7 @@ const DESKS: readonly (readonly [fits: Parent['key'], thing: Markup])[] = [
   ['jingxiaqu', <Sprite picture={art.pane} />],
   ['toumingqu', <Thing of="boxCostume" look="walking" scale={0.6} />],
   ['bisuqu', <Thing of="coins" look="stacks" scale={0.74} />],
-  ['xiuxiqu', <Thing of="quilt" look="lump" scale={0.6} />],
+  ['xiuxiqu', <Thing of="quilt" look="folded" scale={0.6} />],
   ['xuesuqu', <Thing of="speakerBox" look="still" scale={0.6} />],
   ['koushuiqu', <Thing of="steamer" look="buns" scale={0.58} />],
   [

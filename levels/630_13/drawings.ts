@@ -3,10 +3,10 @@
 import { picture } from 'art';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
-import { at, box, dot, line, oval, path, type Svg, shadow } from 'art/svg';
+import { at, box, line, path, type Svg, shadow } from 'art/svg';
 import { lettering, write } from 'art/text';
 
-const { white, sand, cream, wood, teal, red, yellow, violet, ink, orange, coral, sky, pink } = TONES;
+const { white, sand, cream, wood, teal, red, yellow, violet, ink, orange, coral, sky, pink, grey } = TONES;
 
 /** What the sign on each desk says, 1 to 10. */
 const SIGNS = ['惊吓区', '透明区', '算账区', '休息区', '讲话区', '口水区', '无人区', '风景区', '交流区', '学霸区'];
@@ -26,25 +26,40 @@ export const desks = SIGNS.map((sign) => ({
   complete: picture(desk(sign, orange, yellow.light, yellow)),
 }));
 
-/** What is missing has the shape of a ball. */
+const jags = Array.from({ length: 16 }, (_, i) => {
+  const [r, a] = [i % 2 ? 24 : 31, (i * Math.PI) / 8];
+  return `${(Math.sin(a) * r).toFixed(1)} ${(-Math.cos(a) * r).toFixed(1)}`;
+}).join('L');
+const shard = (x: number, turn: number): Svg => at(x, 2, path('M-11 6L2 -14L12 6Z', sky.light) + path('M-11 6L2 -14L4 6Z', white.light), 1, turn);
+/** A ball has gone through it: the glass lies before it. */
 export const pane = picture(
-  box(-46, -92, 92, 92, wood.base, 7) +
-    box(-37, -83, 74, 74, sky.base) +
-    dot(0, -46, 23, ink.deep) +
-    line('M-16 -62L-34 -78M18 -60L34 -76M-20 -34L-36 -14M20 -32L35 -14M24 -46H37M-24 -46H-37', white.light, 4) +
-    box(-52, -6, 104, 9, wood.dark, 4),
+  box(-50, -100, 100, 100, wood.base, 7) +
+    box(-41, -91, 82, 82, sky.base) +
+    at(0, -50, path(`M${jags}Z`, ink.deep, `stroke="${white.light}" stroke-width="4" stroke-linejoin="round"`)) +
+    line('M-20 -70L-38 -88M22 -68L38 -88M-22 -34L-38 -14M22 -34L38 -14M30 -52L40 -56M-30 -48L-40 -44', white.light, 3.4) +
+    box(-56, -6, 112, 9, wood.dark, 4) +
+    shard(-34, -20) +
+    shard(-6, 14) +
+    shard(26, 40),
 );
+/** Whoever holds it looks to the left, and what he holds with him. */
+const turned = (y: number, words: Svg): Svg => at(0, y, words, [-1, 1]);
+/** Below, a fist hides it. */
 export const seeds = picture(
-  path('M-34 40L-38 -34L-30 -42H30L38 -34L34 40Z', red.base) +
-    box(-38, -42, 76, 12, red.dark, 4) +
-    oval(0, 4, 26, 24, cream.light) +
-    [
-      [-8, 0],
-      [8, 6],
-      [0, -10],
-    ]
-      .map(([x = 0, y = 0], i) => at(x, y, path('M0 -9Q7 2 0 9Q-7 2 0 -9Z', ink.dark), 1, i * 50 - 40))
-      .join(''),
+  [-22, -6, 10, 24]
+    .map((x, i) => at(x, -48, path('M0 -13Q10 3 0 13Q-10 3 0 -13Z', ink.dark) + line('M0 -8V6', white.light, 2), 1, i * 24 - 34))
+    .join('') +
+    path('M-38 50L-42 -38H42L38 50Z', red.base) +
+    box(-42, -42, 84, 10, red.dark, 4) +
+    box(-36, -26, 72, 36, cream.light, 6) +
+    turned(-8, write(0, 0, '瓜子', { size: 34, fill: red.dark })),
+);
+export const pass = picture(
+  line('M-26 -42Q0 -92 26 -42', red.base, 6) +
+    box(-42, -44, 84, 96, white.base, 8) +
+    box(-42, -44, 84, 40, sky.dark, 8) +
+    turned(-23, write(0, 0, '工牌', { size: 35, fill: white.light })) +
+    line('M-28 10H28M-28 24H28', grey.base, 6),
 );
 export const web = picture(line('M0 0L40 6M0 0L34 26M0 0L10 40M20 3Q20 12 17 13T5 20M33 5Q32 18 28 21T8 33', white.light, 2.6));
 export const board = picture(

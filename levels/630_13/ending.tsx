@@ -17,7 +17,7 @@ export const PickedUp = (): Markup => (
       <Thing of="stool" x={x} y={-392} scale={1.1} />
     ))}
     <Figure who="girl" mood="bored" pose="sit" x={-178} y={-384} scale={1.62} />
-    <Figure who="boy" mood="puzzled" pose="sitRaise" look={{ extras: ['watch'] }} x={178} y={-384} scale={1.62} />
+    <Figure who="boy" mood="puzzled" pose="sit" look={{ extras: ['watch'] }} x={178} y={-384} scale={1.62} />
     <Thing of="thermosCup" look="open" x={-24} y={-410} scale={1.1} />
     <Thing of="thermosCup" x={42} y={-420} scale={1.1} />
     <node name="poster" y={85} width={700} height={1050} />

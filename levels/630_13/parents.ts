@@ -4,7 +4,7 @@ import type { Held, MoodName } from 'art/figure';
 import { at } from 'art/svg';
 import type { Actor } from 'art/troupe';
 import type { Picture } from 'engine';
-import { seeds } from './drawings';
+import { pass, seeds } from './drawings';
 import type { lines } from './lines';
 
 export interface Parent {
@@ -29,8 +29,8 @@ export const PARENTS: readonly Parent[] = [
   { key: 'xiuxiqu', who: 'father', has: inHand(thingPicture('pillow'), 96), mood: 'sleepy', glad: 'asleep' },
   { key: 'fengjingqu', who: 'heroine', has: prop('camera', 62), mood: 'bored', glad: 'love' },
   { key: 'toumingqu', who: 'charmer', has: inHand(thingPicture('paperBag'), 78), mood: 'scared', glad: 'smug' },
-  { key: 'jaioliuqu', who: 'neighbour', has: inHand(seeds, 66), mood: 'bored', glad: 'laughing' },
-  { key: 'meicunzai', who: 'zombie', has: inHand(thingPicture('workPass'), 74), mood: 'sad', glad: 'happy' },
+  { key: 'jaioliuqu', who: 'neighbour', has: inHand(seeds, 92), mood: 'bored', glad: 'laughing' },
+  { key: 'meicunzai', who: 'zombie', has: inHand(pass, 92), mood: 'sad', glad: 'happy' },
   { key: 'jingxiaqu', who: 'mother', has: prop('soccer-ball', 60), mood: 'angry', glad: 'shocked' },
   { key: 'xuesuqu', who: 'boss', has: prop('microphone', 66), mood: 'angry', glad: 'smug' },
   { key: 'bisuqu', who: 'grandpa', has: prop('abacus', 68), mood: 'puzzled', glad: 'love' },
