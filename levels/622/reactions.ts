@@ -1,4 +1,5 @@
 import type { Figure } from 'art/components';
+import { type Held, held } from 'art/figure';
 import type { Node, Point } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -30,6 +31,8 @@ export const MAKES = {
     { who: 'cold', shown: false, meanwhile: true },
     { who: 'boxes', shown: true, clip: 'wobble', sound: 'fight', wait: 1 },
     { who: 'grumbler', look: 'startled', meanwhile: true },
+    // What she has sold him hangs behind him.
+    { who: 'yeti', to: { x: 62 }, seconds: 0.25 },
     { who: 'photo', says: lines[5] },
     { who: 'yeti', to: { x: 230 }, seconds: 0.4, sound: 'lv316_step' },
   ],
@@ -85,10 +88,12 @@ export const PATH: readonly Stop[] = [
   { to: { x: 0, y: -900 }, arm: { x: -84, y: 110 }, look: 'peeps', mood: 'love' },
 ];
 
+/** Large enough for a whole kettle. */
+const cup: Held = { ...held('teacup-without-handle'), size: 104 };
 export const refusals: Answers = {
   kqs: [
     [
-      { who: 'meinv', hold: { R: 'teacup-without-handle' }, feels: 'love', strikes: 'sitRaise' },
+      { who: 'meinv', wears: { hold: { R: cup } }, feels: 'love', strikes: 'sitRaise' },
       { who: 'meinv', hold: null },
     ],
   ],
