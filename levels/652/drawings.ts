@@ -175,3 +175,9 @@ export const wires = picture(pair(line('M26 0L104 -700', grey.light, 6) + line('
 export const eyes = picture(pair(oval(31, 0, 32, 38, ink.dark) + oval(31, 0, 28, 34, white.light)));
 export const pupils = picture(pair(dot(31, 0, 14, ink.deep) + dot(36, -6, 5, white.light)));
 export const rope = picture(line('M0 0V-900', cream.deep, 8) + line('M-2 0V-900', cream.base, 3));
+/** For a dog with an eye on a tree, up there to its right; (0, 0) is between the eyes. */
+export const gaze = picture(
+  [-19, 19]
+    .map((x) => oval(x, 0, 14, 16, ink.dark) + oval(x, 0, 12, 14, white.light) + dot(x + 5, -6, 7, ink.deep) + dot(x + 7, -9, 2.4, white.light))
+    .join(''),
+);

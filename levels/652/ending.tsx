@@ -63,13 +63,20 @@ const lap = clip(
   { onTop: true },
 );
 
+/** Trees are what he comes for: he looks up at the one on his left. */
+const Suitor = ({ scale, ...place }: { x: number; y: number; scale: number }): Markup => (
+  <Thing name="dog" of="dog" {...place} scaleX={-scale} scaleY={scale}>
+    <Sprite picture={art.gaze} y={100} />
+  </Thing>
+);
+
 export const Endings = () => (
   <>
     <node name="gameSuccessNode">
       <Hall>
         <Figure name="big" who="boss" look={art.TREE} mood="sad" pose="block" x={-164} y={-392} scale={1.24} />
         <Figure name="small" who="guard" look={{ ...art.TREE, age: 'child' }} mood="angry" pose="block" x={214} y={-392} scale={0.9} />
-        <Thing name="dog" of="dog" x={44} y={-430} scale={1.4} />
+        <Suitor x={44} y={-430} scale={1.4} />
         <Prop of="red-heart" size={56} isCentred x={-34} y={-190}>
           <ClipPlayer usual="pulse" auto />
         </Prop>
@@ -90,7 +97,7 @@ export const Endings = () => (
     <node name="gameFail2Node">
       <Hall>
         <node name="girl" x={-40} y={-430} scale={1.4} />
-        <Thing name="dog" of="dog" x={210} y={-460} scale={1.3} scaleX={-1.3} />
+        <Suitor x={180} y={-460} scale={1.5} />
       </Hall>
     </node>
   </>

@@ -2,7 +2,7 @@ import { Figure, Thing } from 'art/components';
 import { Worn } from 'art/components/Worn';
 import { ClipPlayer, type Markup, type NodeFields, Sprite } from 'engine';
 import { BubbleAt, KeptFree } from 'kits/story/Speech';
-import { beam, shivers, thought } from './drawings';
+import { beam, bigFlowers, shivers, thought } from './drawings';
 
 /** What there is in parcels, around (0, 0). */
 export const Goods = (): Markup => [
@@ -10,7 +10,7 @@ export const Goods = (): Markup => [
   <Thing light="evening" name="tent" of="tent" y={-80} />,
   <Thing light="evening" name="wok" of="wok" y={-40} scale={1.1} />,
   <Thing light="evening" name="torch" of="torch" y={-28} scale={1.2} />,
-  <Thing light="evening" name="quilt" of="quilt" y={-46} scale={1.1} />,
+  <Sprite name="quilt" picture={bigFlowers} y={2} />,
   <Thing light="evening" name="bottle" of="hotWaterBottle" y={-60} scale={1.1} />,
   <Thing light="evening" name="noodles" of="bowl" look="noodles" y={-50} scale={1.4} />,
 ];
@@ -69,8 +69,9 @@ export const Girl = ({ happy = false, ...place }: Plan): Markup => (
       <Aloud />
     </Figure>
     <node name="words" x={56} y={290} />
-    <node name="torch" active={happy} {...(happy ? { x: -66, scaleX: -1 } : { x: 92 })} y={96} angle={happy ? 0 : 34}>
-      <Sprite picture={beam} x={30} angle={happy ? 58 : 0} />
+    {/* Wherever she stands, it finds the bear. */}
+    <node name="torch" active={happy} x={happy ? -66 : -92} scaleX={-1} y={96} angle={happy ? 0 : -34}>
+      <Sprite picture={beam} x={30} angle={happy ? 58 : 0} scale={happy ? 1 : 0.45} />
       <Thing light="evening" of="torch" y={-20} scaleX={-0.8} scaleY={0.8} />
     </node>
     <Thing light="evening" name="bowl" of="bowl" look="noodles" active={happy} x={10} y={66} scale={0.8} />

@@ -2,6 +2,7 @@ import { picture } from 'art';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { patch } from 'art/places/air';
+import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 
 const { red, white, orange, sky, grey, ink, yellow, green, walnut, coral, cream, sand } = TONES;
@@ -101,3 +102,19 @@ export const receipts = picture(
 export const shivers = picture(pair([0, 1].map((i) => line(`M${94 + i * 24} ${-50 + i * 14}q12 14 0 28t0 28t0 28`, sky.base, 7)).join('')));
 /** A spot in the snow where it is warm. */
 export const warmth = picture(glow(patch(0, 0, 460, 330, orange.light, 0.75)));
+
+const bloom = (x: number, y: number, size: number): Svg =>
+  at(
+    x,
+    y,
+    pair(path(`M0 0Q${size * 0.4} ${-size * 0.5} ${size * 0.72} ${-size * 0.16}Q${size * 0.5} ${size * 0.24} 0 0Z`, green.base)) +
+      prop('hibiscus', size),
+  );
+/** Granny's quilt, as it hangs in the air. */
+export const bigFlowers = picture(
+  path('M-96 -50Q0 -74 96 -50Q108 6 94 58Q62 74 32 60Q0 76 -32 60Q-62 74 -94 58Q-108 6 -96 -50Z', red.deep) +
+    path('M-96 -56Q0 -80 96 -56Q108 0 94 50Q62 66 32 52Q0 68 -32 52Q-62 66 -94 50Q-108 0 -96 -56Z', red.base) +
+    path('M96 -56Q70 -64 38 -67Q50 -28 99 -14Q100 -36 96 -56Z', white.light) +
+    bloom(-50, -14, 62) +
+    bloom(24, 14, 74),
+);

@@ -53,8 +53,11 @@ export const deliveries: readonly Delivery[] = [
     wishes: { xiaohai: 'torch' },
     does: girl(
       { who: 'xiaohai/torch', clip: 'popIn', meanwhile: true },
-      { who: 'xiaohai/girl', pose: 'offer', mood: 'shocked', meanwhile: true },
-      { who: 'bear', seems: 'startled', wait: 3 },
+      { who: 'xiaohai/girl', pose: 'offer', facing: 'left', mood: 'shocked', meanwhile: true },
+      // So far away nobody would find him.
+      { who: 'bear', to: { x: -276, scale: 0.72 }, seconds: 0.3, ease: 'backOut' },
+      { who: 'bear', seems: 'startled', wait: 2.6 },
+      { who: 'bear', to: { x: -300, scale: 0.42 }, seconds: 0.4, meanwhile: true },
       { who: 'xiaohai/girl', mood: 'weepy' },
     ),
     says: lines.torch,
