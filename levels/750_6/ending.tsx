@@ -91,7 +91,7 @@ const HEARTS = [
 export const Lost = () => (
   <node name="failScene" active={false}>
     <Room wall="wallpaper" floor="tiles" light="day">
-      <Sprite picture={playground} y={330} scale={1.7} />
+      <Sprite picture={playground} y={430} scale={1.5} />
       {[-270, 250].map((x, i) => (
         <Thing of="partyBalloon" look="bunch" tone={i ? 'teal' : 'yellow'} x={x} y={240} scale={1.1} />
       ))}
@@ -103,7 +103,13 @@ export const Lost = () => (
         mood="sad"
         y={-270}
         scale={1.6}
-      />
+      >
+        {/* Up there he has both ears to hold on to. */}
+        <node x={4} y={74} scale={0.38}>
+          <Worn on="fringe" />
+          <Figure name="rider" who="boy" look={{ outfit: 'tshirt' }} mood="laughing" pose="cheer" shadow={false} />
+        </node>
+      </Figure>
       {KIDS.map(([who, look, x, y]) => (
         <Figure who={who} look={look} mood="love" pose="cuddle" facing={x > 0 ? 'left' : 'right'} x={x} y={y} scale={0.9} />
       ))}
