@@ -126,7 +126,13 @@ export const rabbitEars = picture(
   line('M-16 0L-30 -112M16 0L36 -108', green.dark, 30) +
     line('M-18 0L-32 -112M14 0L34 -108', green.base, 23) +
     line('M-34 -114l-1 -6M36 -110l2 -6', white.light, 9) +
-    line('M-26 -56l12 -2M20 -56l12 2', green.dark, 4),
+    line('M-26 -56l12 -2M20 -56l12 2', green.dark, 4) +
+    // Without its fist nobody would know what these two are.
+    box(-43, -10, 86, 96, green.dark, 28) +
+    box(-41, -13, 80, 94, green.base, 26) +
+    line('M14 12V34M36 14V34', green.dark, 4) +
+    line('M-34 40Q-8 20 22 30', green.dark, 25) +
+    line('M-34 37Q-8 17 21 27', green.light, 18),
 );
 export const album = picture(
   path('M-78 0Q-40 -16 0 -2Q40 -16 78 0V-56Q40 -72 0 -58Q-40 -72 -78 -56Z', coral.dark) +

@@ -47,7 +47,7 @@ const SCENES: readonly Scene[] = [
       <Nature land="graveyard" light="night" y={170} />,
       <Figure who="ghost" mood="scared" x={-286} y={150} scale={0.5} />,
       <Thing of="grave" x={-286} y={96} />,
-      <Sprite name="roleHand" picture={rabbitEars} x={8} y={246} active={false} />,
+      <Sprite name="roleHand" picture={rabbitEars} x={8} y={298} active={false} />,
     ],
   },
   {
