@@ -11,11 +11,11 @@ import type { Picture } from 'engine';
 
 const { white, wood, walnut, mint, grey, ink, yellow, red, sky, cream, sand, blue, green, orange, pink, violet } = TONES;
 
-/** What is left of it in the sofa; the floor is as brown. */
+/** What is left of it in the sofa, bitten off towards us; the floor is as brown. */
 export const biscuit: Held = {
-  art: cut('M0 0H19L15 6L21 11L16 17L21 22L16 27L19 32H0Z', dot(16, 16, 16, white.light) + at(16, 16, prop('cookie', 35))),
+  art: cut('M36 0H14L19 5L13 10L19 16L13 21L18 27L14 32H36Z', dot(16, 16, 16, walnut.dark) + at(16, 16, prop('cookie', 31))),
   size: 104,
-  grip: [26, 10],
+  grip: [32, 12],
 };
 
 /** Fingertips need so much. */
@@ -202,6 +202,17 @@ export const feather = picture(
 const glasses = picture(prop('glasses', 104));
 /** It hangs from its handle. */
 export const briefcase = pictureNamed('hanging briefcase', () => at(0, 92, thingPicture('briefcase', { look: 'shut' }).svg()));
+
+/** It hangs open, and shows who has worked in it lately. */
+export const emptyCase = picture(
+  line('M-22 16v-10q0 -4 4 -4h36q4 0 4 4v10', walnut.deep, 9) +
+    box(-66, 14, 132, 76, walnut.dark, 10) +
+    box(-57, 23, 114, 62, ink.deep, 6) +
+    at(-22, 54, prop('spider-web', 62)) +
+    at(28, 52, prop('fly', 36)) +
+    path('M-66 88H66L74 126Q74 134 66 134H-66Q-74 134 -74 126Z', walnut.base) +
+    box(-12, 116, 24, 18, yellow.base, 4),
+);
 
 const PUFFS = [
   [-44, -26, 36],

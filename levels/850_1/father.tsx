@@ -1,7 +1,7 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { UIAni_Breathe } from 'behaviours/loops';
 import { ClipPlayer, Sprite } from 'engine';
-import { briefcase, glint, greenSock, keys, nest, onHead, toTake } from './drawings';
+import { emptyCase, glint, greenSock, keys, nest, onHead, toTake } from './drawings';
 
 export const Father = () => (
   <node name="hero" y={-190}>
@@ -17,13 +17,13 @@ export const Father = () => (
           <Worn on="footR" />
         </Sprite>
         <Thing name="cup" of="thermosCup" look="open" y={-20} scale={0.7} active={false}>
-          <Worn on="thingL" />
+          <Worn on="thingR" />
         </Thing>
         <Sprite name="earring" picture={keys} x={62} y={40} scale={0.6} active={false}>
           <Worn />
         </Sprite>
-        <Sprite name="bag" picture={briefcase} y={-4} scale={0.8} active={false}>
-          <Worn on="thingR" />
+        <Sprite name="bag" picture={emptyCase} y={-4} scale={0.8} active={false}>
+          <Worn on="thingL" />
         </Sprite>
         <Prop name="chick" of="front-facing-baby-chick" size={92} isCentred y={196} active={false}>
           <Worn />

@@ -109,7 +109,7 @@ export const gifts: readonly Gift[] = [
     name: 'tea',
     worn: [
       { who: 'cup', shown: true },
-      { who: 'father', mood: 'winking' },
+      { who: 'father', mood: 'winking', does: 'eat', sound: 'lv810_drink', meanwhile: true },
     ],
   },
   {

@@ -10,6 +10,7 @@ export const sounds: Sounds = {
   lv810_jian: { effect: 'bubbles' },
   lv810_tree: { effect: 'fight' },
   lv810_chick: { effect: 'bird' },
+  lv810_drink: { effect: 'drink' },
   lv810_dog: { effect: 'dog' },
   lv810_cat: { effect: 'cat' },
   lv810_pig: { effect: 'pig' },
