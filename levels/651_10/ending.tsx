@@ -32,7 +32,7 @@ export const Cottage = () => (
         look={{ sewn: [...wear.rouge.sewn, greenHand], hold: { R: { ...held('thermometer'), size: 112, grip: [24, 24], turn: 70 } } }}
         pose="offer"
         mood="shocked"
-        x={-96}
+        x={-68}
         y={-350}
       />
     </node>
