@@ -94,8 +94,9 @@ export class LC_222_1 extends Crossings {
   /** Wherever the camera stands, they are in its picture. The light is vain, and would like to be. */
   private poses(): Promise<void> {
     this.says(this.foremost, 'cheese');
-    const all = this.oldGrannyNode.children.map((person) => ({ who: person.at('body'), strikes: 'cheer', meanwhile: true }) as const);
-    return this.perform([{ sound: '222_camera', wait: 0.4 }, ...all, { wait: 0.5 }, { who: 'light', clip: 'jelly' }]);
+    const poses = { strikes: 'cheer', feels: 'laughing', meanwhile: true } as const;
+    const all = this.oldGrannyNode.children.map((person) => ({ who: person.at('body'), ...poses }));
+    return this.perform([...all, { sound: '222_camera', wait: 0.9 }, { who: 'light', clip: 'jelly' }]);
   }
 
   /** On the swing he sits down; whatever else he is brought to he fetches to the kerb. */
@@ -125,10 +126,13 @@ export class LC_222_1 extends Crossings {
     this.face(person, 'dizzy');
     const body = person.at('body');
     const { scaleY } = body;
-    body.scaleY = 0.2 * scaleY;
+    body.scaleY = 0.25 * scaleY;
+    // As flat as that he would lie behind the cars.
+    person.moveTo(this.node_2);
     this.says(person, 'flat');
     // Nobody flies off as flat as that.
     await this.input.during(this.wait(1));
+    person.moveTo(this.oldGrannyNode);
     tween(body).to(0.4, { scaleY }, 'elasticOut');
     this.face(person, 'calm');
   }

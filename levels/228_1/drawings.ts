@@ -84,32 +84,28 @@ export const ball = picture(glow(dot(0, 0, 17, red.base) + dot(-5, -6, 6, coral.
 
 // 1: the living room.
 
-export const television = picture(
-  line('M-10 -120L-70 -196M10 -120L62 -190', grey.deep, 8) +
-    dot(-70, -196, 11, red.base) +
-    dot(62, -190, 11, red.base) +
-    box(-84, 86, 26, 26, walnut.deep, 6) +
-    box(58, 86, 26, 26, walnut.deep, 6) +
-    box(-136, -122, 272, 216, wood.dark, 40) +
-    box(-136, -126, 272, 208, wood.base, 40) +
-    box(-116, -108, 184, 172, ink.deep, 36) +
-    glow(box(-106, -98, 164, 152, sky.dark, 30) + times(6, (i) => box(-98 + (i % 2) * 14, -82 + i * 22, 130, 7, sky.light, 3, 'opacity=".7"'))) +
-    dot(100, -70, 20, walnut.dark) +
-    box(97, -88, 6, 20, cream.light, 3) +
-    dot(100, -16, 20, walnut.dark) +
-    box(88, -19, 20, 6, cream.light, 3) +
-    times(4, (i) => box(84, 18 + i * 12, 32, 5, walnut.dark, 2)),
+const televisionSet = (shown: Svg): Picture =>
+  picture(
+    line('M-10 -120L-70 -196M10 -120L62 -190', grey.deep, 8) +
+      dot(-70, -196, 11, red.base) +
+      dot(62, -190, 11, red.base) +
+      box(-84, 86, 26, 26, walnut.deep, 6) +
+      box(58, 86, 26, 26, walnut.deep, 6) +
+      box(-136, -122, 272, 216, wood.dark, 40) +
+      box(-136, -126, 272, 208, wood.base, 40) +
+      box(-116, -108, 184, 172, ink.deep, 36) +
+      shown +
+      dot(100, -70, 20, walnut.dark) +
+      box(97, -88, 6, 20, cream.light, 3) +
+      dot(100, -16, 20, walnut.dark) +
+      box(88, -19, 20, 6, cream.light, 3) +
+      times(4, (i) => box(84, 18 + i * 12, 32, 5, walnut.dark, 2)),
+  );
+export const television = televisionSet(
+  glow(box(-106, -98, 164, 152, sky.dark, 30) + times(6, (i) => box(-98 + (i % 2) * 14, -82 + i * 22, 130, 7, sky.light, 3, 'opacity=".7"'))),
 );
-/** From where those who are afraid of it don't sit. */
-export const televisionBehind = picture(
-  line('M-20 -130L-66 -196M20 -130L66 -196', grey.dark, 8) +
-    dot(-66, -198, 11, red.base) +
-    dot(66, -198, 11, red.base) +
-    box(-124, -136, 248, 144, walnut.dark, 22) +
-    box(-124, -140, 248, 136, walnut.base, 22) +
-    box(-88, -112, 176, 80, walnut.dark, 12) +
-    times(5, (i) => box(-64 + i * 29, -98, 12, 52, walnut.deep, 5)),
-);
+/** Even who lives in it is afraid of what is on. */
+export const horrorFilm = televisionSet(box(-106, -98, 164, 152, red.dark, 30) + at(-24, -22, prop('skull', 128)));
 export const cabinet = picture(
   shadow(300) +
     box(-140, -96, 280, 92, walnut.dark, 10) +

@@ -93,13 +93,12 @@ export const LivingRoom = (): Markup => (
       <Figure who="father" costume="pyjamas" mood="fainted" x={232} y={216} angle={180} shadow={false} />
       <Sprite picture={art.flicker} x={260} y={130} scale={1.4} />
       <Thing of="sofa" y={-186} w={640} tone="coral" />
-      <Figure who="ghost" pose="sitHug" mood="scared" x={40} y={-120} scale={1.4} shadow={false} />
-      <Sprite picture={art.popcorn} x={52} y={-66} />
-      <Thing name="guest" of="dog" look="startled" x={-190} y={-110} scale={2}>
+      <Figure who="ghost" pose="sitHug" mood="scared" x={8} y={-120} scale={1.4} shadow={false} />
+      <Sprite picture={art.popcorn} x={18} y={-66} />
+      <Thing name="guest" of="dog" look="startled" x={-204} y={-110} scale={2}>
         <Sprite picture={art.nightcap} y={134} scale={0.4} />
       </Thing>
-      {/* A horror film is on. */}
-      <Sprite picture={art.televisionBehind} x={222} y={-206} />
+      <Sprite picture={art.horrorFilm} x={228} y={-104} scale={0.84} />
     </Finished>
   </node>
 );

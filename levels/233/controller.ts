@@ -130,9 +130,9 @@ export class LC_233 extends StoryLevel {
     showOnly(this.find('role/bodywork/eyes'), eyes);
   }
 
-  /** As soon as he is held below the shower it rains, and he shuts his eyes. */
+  /** As soon as he is held below the shower it rains, his back is scrubbed, and he shuts his eyes. */
   private wash(isOn: boolean): void {
-    this.find('water').active = isOn;
+    for (const part of ['water', 'backBrush']) this.find(part).active = isOn;
     this.look(isOn ? 'bliss' : this.awake);
     if (isOn) this.sound('lv511_10_bubble');
   }

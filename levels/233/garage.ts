@@ -78,6 +78,16 @@ export const washFront = picture(box(-126, -222, 252, 50, red.base, 14) + write(
 export const water = flat(
   times(15, (i) => line(`M${-84 + i * 12} ${-126 + (i % 3) * 26}v${150 + (i % 4) * 26}`, i % 2 ? sky.light : white.light, 6, 'opacity=".8"')),
 );
+/** On an arm of the wash, and full of foam. */
+export const backBrush = picture(
+  line('M62 -104L-22 -84L-6 -30', grey.base, 13) +
+    dot(-22, -84, 11, grey.dark) +
+    times(7, (i) => line(`M12 ${-36 + i * 12}h24`, sky.light, 8)) +
+    box(-18, -48, 34, 96, walnut.base, 15) +
+    box(-10, -40, 9, 80, wood.base, 4) +
+    [-34, 2, 36].map((y, i) => dot(42 - i * 3, y, 19 - i * 2, white.light)).join('') +
+    dot(26, 58, 10, white.light),
+);
 
 const locker = box(-64, -118, 128, 240, teal.deep, 8);
 export const cupboard = picture(locker + box(-54, -108, 108, 220, ink.dark, 4));

@@ -1,5 +1,5 @@
 import { Prop, Thing } from 'art/components';
-import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { CounterSign } from 'kits/runner/CounterSign';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Car } from './car';
@@ -13,6 +13,8 @@ const Tool = ({ name, x, y, children, ...node }: { name: string; x: number; y: n
     {children}
   </node>
 );
+
+const scrubs = clip({ y: { 0.2: [26, 'sineInOut'], 0.4: [0, 'sineInOut'] } }, { onTop: true, loops: true });
 
 export const scene = (
   <LevelRoot name="233_lv_1">
@@ -82,6 +84,9 @@ export const scene = (
       </node>
       <node name="place" {...HOME} width={300} height={312} anchorY={0} active={false} />
       <Car name="role" {...HOME} scale={1.04} />
+      <Sprite name="backBrush" picture={art.backBrush} x={70} y={272} active={false}>
+        <ClipPlayer clips={{ scrubs }} auto />
+      </Sprite>
       <Sprite name="washFront" picture={art.washFront} x={238} y={190} />
       {/* It falls on him while he still hangs on the finger, too. */}
       <Sprite name="water" picture={art.water} x={238} y={190} zIndex={1001} active={false}>

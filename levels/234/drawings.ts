@@ -126,10 +126,14 @@ export const richRoach = picture(
     at(-8, 38, prop('luggage', 40), 1, 90) +
     box(16, -16, 9, 32, ink.deep, 4),
 );
-/** What 老钱 has saved for a house of their own. */
+/** What 老钱 has saved for a house of their own. It says so: beside the tag, a bare number would be one more price. */
 lettering('0189.');
 const book = (sum: string): Svg =>
-  box(-40, -26, 80, 52, coral.dark, 5) + box(-34, -22, 68, 44, cream.light, 3) + write(0, -1, sum, { size: 30, fill: red.dark });
+  box(-42, -28, 84, 82, coral.dark, 6) +
+  box(-42, -28, 84, 36, red.dark, 6) +
+  write(0, -10, '存款', { size: 28, fill: white.light }) +
+  box(-36, 10, 72, 38, cream.light, 3) +
+  write(0, 29, sum, { size: 31, fill: red.dark });
 export const saved = picture(book('9.8'));
 export const enough = picture(book('10.8'));
 export const cork = picture(box(-16, -26, 32, 40, wood.base, 7) + line('M-16 -14h32', wood.dark, 3));

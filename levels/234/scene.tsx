@@ -157,14 +157,14 @@ const Farm = (): Markup => [
       <Figure name="miser" who="grandpa" scale={0.86}>
         <BubbleAt place="his" />
       </Figure>,
-      <Sprite picture={art.saved} x={-46} y={92} scale={1.2} />,
+      <Sprite picture={art.saved} x={-72} y={116} scale={1.2} />,
       <Wish of={art.wishes.money} x={88} y={318} />,
     ]}
     after={[
       <Figure name="buyer" who="grandpa" mood="love" scale={0.86}>
         <BubbleAt place="his" />
       </Figure>,
-      <Sprite picture={art.enough} x={-46} y={92} scale={1.3} />,
+      <Sprite picture={art.enough} x={-72} y={116} scale={1.2} />,
     ]}
   />,
   <Target

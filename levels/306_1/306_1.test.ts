@@ -78,7 +78,7 @@ test('what stands too near the side for the glass comes further in', async () =>
   expect(level.place('ladder_8').x).toBeGreaterThan(x + 100);
   await look(level, 'ladder_8');
   await level.tap('ladder_8');
-  expect(level.texts).toContain('祖宗，您换只眼吧');
+  expect(level.texts).toContain('祖宗上墙全靠梯子');
 });
 
 test('a blow on the mirror leaves the ketchup beside it alone', async () => {

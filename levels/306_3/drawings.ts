@@ -8,7 +8,7 @@ import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
-const { white, yellow, red, ink, grey, wood, walnut, orange, sky, cream, green, lime, pink, teal, mint } = TONES;
+const { white, yellow, red, ink, grey, wood, walnut, orange, sky, blue, cream, green, lime, pink, teal, mint } = TONES;
 
 // the kitchen
 
@@ -17,13 +17,16 @@ export const pane = picture(
   path('M-100 -100H100V100H-100ZM-84 -84V84H84V-84Z', wood.light, 'fill-rule="evenodd"') + box(-112, 92, 224, 20, wood.base, 6),
 );
 const chalk = (d: string): Svg => path(d, 'none', `stroke="${white.light}" stroke-width="8" stroke-linejoin="round"`);
+/** In coloured chalk: white ones would be no more than feet. */
+const chalkSlipper = oval(0, 0, 25, 38, white.light) + oval(0, 0, 19, 32, blue.base) + line('M-15 10L0 -15L15 10', yellow.light, 8);
 /** Both legs in the air, and slippers on them. */
 export const outline = flat(
   chalk(
-    'M-20 62Q-128 62 -128 10Q-124 -48 -52 -44Q-60 -84 -26 -110L-30 -138Q-70 -136 -74 -158Q-52 -180 -4 -168L-2 -112Q28 -90 20 -52Q32 -46 42 -54Q40 -92 66 -112L74 -168Q120 -180 140 -158Q136 -136 104 -138L96 -108Q124 -80 104 -36Q128 10 108 44Q90 62 -20 62Z',
+    'M-20 62Q-128 62 -128 10Q-124 -48 -52 -44Q-60 -84 -26 -110L-28 -130H-4L-2 -112Q28 -90 20 -52Q32 -46 42 -54Q40 -92 66 -112L70 -130H94L96 -108Q124 -80 104 -36Q128 10 108 44Q90 62 -20 62Z',
   ) +
     chalk('M-92 2Q-62 -24 -34 4Q-32 36 -62 38') +
-    line('M-28 -138Q-16 -146 -4 -140M76 -140Q90 -146 102 -138', white.light, 6),
+    at(-22, -160, chalkSlipper, 1.2, -14) +
+    at(88, -160, chalkSlipper, 1.2, 14),
 );
 lettering('12');
 export const evidence = (no: number) =>

@@ -77,7 +77,7 @@ export const Kitchen = (): Markup => (
     ))}
     <Thing of="beam" look="on" x={62} y={-370} w={420} h={300} opacity={90} />
     <Clue name="outline_1" x={70} y={-302} w={210} h={170}>
-      <Sprite name="chalk" picture={outline} y={-42} scale={0.72} />
+      <Sprite name="chalk" picture={outline} y={-48} scale={0.64} />
     </Clue>
     <Sprite picture={evidence(1)} x={-84} y={-330} />
     <Also name="number_1" x={-88} y={-304} w={70} h={70} />
