@@ -48,7 +48,7 @@ export const finds: Finds = {
   4: { who: 'doll', clip: 'wobble', says: lines.doll },
   6: [
     { who: 'phone_6/ring', clip: 'fadeOut', meanwhile: true },
-    { who: 'phone', to: { y: -160, angle: 90, opacity: 0 }, ease: 'quadIn', sound: 'lv501_fang' },
+    { who: 'phone', to: { x: -70, y: -110, angle: 82 }, seconds: 0.6, ease: 'bounceOut', sound: 'lv501_fang' },
     { who: 'arm', to: { x: 400 }, seconds: 1 },
   ],
   7: [
