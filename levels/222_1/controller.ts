@@ -133,6 +133,8 @@ export class LC_222_1 extends Crossings {
     // Nobody flies off as flat as that.
     await this.input.during(this.wait(1));
     person.moveTo(this.oldGrannyNode);
+    // Somebody may have reached the other side meanwhile.
+    this.closeRanks(0.2);
     tween(body).to(0.4, { scaleY }, 'elasticOut');
     this.face(person, 'calm');
   }
