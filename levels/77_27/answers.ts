@@ -13,7 +13,10 @@ export const AFTER: Readonly<Record<number, Reaction>> = {
     { who: 'bird', look: 'smiles', how: 'jelly', sound: 'lv77_27_bird' },
     { who: 'bird', clip: 'jump' },
   ],
-  3: [{ who: 'donkey', to: { x: 560 }, seconds: 1.1, ease: 'quadIn', sound: 'lv77_27_hooves' }],
+  3: [
+    { who: 'donkey', look: 'runs', how: 'jelly', wait: 0.4 },
+    { who: 'donkey', to: { x: 560 }, seconds: 1.1, ease: 'quadIn', sound: 'lv77_27_hooves' },
+  ],
   4: [
     { who: 'rider', mood: 'shocked', meanwhile: true },
     { who: 'pearls', clip: 'drop', sound: 'lv77_27_pearls', wait: 1 },

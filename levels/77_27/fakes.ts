@@ -1,13 +1,15 @@
 /** What did not exist a thousand years ago: it is a little too sharp, and a little too bright. */
 import { picture } from 'art';
 import type { Held } from 'art/figure';
+import { stained } from 'art/light';
 import { TONES, type Tone } from 'art/palette';
-import { person } from 'art/people';
+import { face, person } from 'art/people';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, clip, dot, flip, line, oval, pair, path, times } from 'art/svg';
 import { lettering, write } from 'art/text';
-import { INK, inked, SILK } from './ink';
+import { inCostume, TROUPE } from 'art/troupe';
+import { CLOTHS, INK, inked, SILK } from './ink';
 
 const { ink, sky, white, grey, walnut, red, yellow, green, blue } = TONES;
 
@@ -29,7 +31,9 @@ export const selfieStick = picture(
     ),
 );
 export const portrait = flat(
-  at(0, 0, inked('victory-hand', 116, 0.12)) + times(3, (i) => line(`M${-70 + i * 14} ${56 + i * 12}h${140 - i * 28}`, INK.light, 4)),
+  at(-30, -4, face(inCostume('charmer', 'scholar', { dyes: { main: CLOTHS.dusk, second: CLOTHS.pale, trim: CLOTHS.deep } }), 'winking', 84)) +
+    at(42, 4, inked('victory-hand', 88, 0.12)) +
+    times(3, (i) => line(`M${-70 + i * 14} ${56 + i * 12}h${140 - i * 28}`, INK.light, 4)),
 );
 export const bird = flat(inked('blackbird', 74, 0.4));
 export const smilingBird = flat(inked('bird', 82, 0.25));
@@ -48,7 +52,17 @@ export const lights = picture(
     box(-31, -128, 62, 152, ink.deep, 16) +
     [red.base, yellow.base, green.base].map((c, i) => dot(0, -100 + i * 48, 20, c) + dot(-6, -106 + i * 48, 6, white.light)).join(''),
 );
-export const donkey = flat(flip(inked('donkey', 160, 0.35)));
+/** With all four feet on the ground, for as long as there is a light to wait for. */
+export const donkey = flat(
+  line('M-44 -8Q-58 4 -54 24', INK.dark, 6) +
+    [-34, -20, 18, 32].map((x) => line(`M${x} 4V50`, INK.dark, 10)).join('') +
+    oval(0, -4, 46, 23, INK.base) +
+    path('M14 -14L38 -58L62 -44L44 10Z', INK.base) +
+    line('M14 -20L36 -60', INK.deep, 8) +
+    line('M44 -62L36 -88M52 -62L56 -88', INK.dark, 10) +
+    at(60, -48, oval(0, 0, 26, 14, INK.base) + oval(20, 2, 11, 11, SILK.dark) + dot(-2, -4, 4, INK.deep), 1, 24),
+);
+export const runaway = flat(flip(inked('donkey', 160, 0.35)));
 export const horse = flat(inked('horse', 210, 0.45));
 export const tea = picture(prop('bubble-tea', 96));
 export const pearls = flat(times(6, (i) => dot(i * 26, (i % 2) * 10, 8, walnut.deep)));
@@ -59,7 +73,14 @@ export const cableCar = picture(
 );
 /** It listens to the left: on its other side the clock's button is near. */
 export const antenna = picture(line('M0 40V-4', grey.deep, 8) + flip(prop('satellite-antenna', 100)));
-export const blueLight = flat(dot(0, 0, 42, sky.base, 'opacity=".5"') + box(-13, -18, 26, 36, sky.light, 12));
+/** He has the six dots of his order on his head, and what he looks at makes him blue. */
+const abbot =
+  face({ ...TROUPE.father, hair: 'none' }, 'weepy', 92) + times(6, (i) => dot(((i % 3) - 1) * 12, -44 + Math.floor(i / 3) * 9, 3, walnut.base));
+export const blueLight = flat(
+  dot(0, 0, 74, sky.base, 'opacity=".5"') +
+    box(-54, -58, 108, 108, INK.deep, 30) +
+    clip(box(-47, -51, 94, 94, sky.dark, 24), box(-50, -60, 100, 120, sky.dark) + at(0, 10, stained(abbot, sky.base, 0.3))),
+);
 
 /** In the teahouse. */
 export const keyboard = picture(

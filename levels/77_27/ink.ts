@@ -140,7 +140,7 @@ export const parlour = flat(
     line('M60 -192v34M290 -192v34', INK.dark, 8),
 );
 const sash = (view: Svg): Svg => dot(0, 0, 82, INK.deep) + dot(0, 0, 70, SILK.light) + view;
-const beckoning = line('M-20 46Q-16 10 0 -4M-4 0L-14 -26M0 -4L2 -32M6 0L20 -24', mix(INK.base, TONES.coral.light, 0.6), 15);
+const beckoning = inked('waving-hand', 92, 0.3);
 export const roundWindow = flat(
   sash(
     beckoning +

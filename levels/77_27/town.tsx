@@ -35,7 +35,10 @@ const Painted = (): Markup => [
     <Sprite name="old" picture={ink.plaque('百年老店')} />
     <Sprite name="new" picture={ink.plaque('昨晚开业')} active={false} />
   </node>,
-  <Sprite name="donkey" picture={fakes.donkey} x={20} y={16} />,
+  <node name="donkey" x={4} y={26} width={130} height={130}>
+    <Sprite name="waits" picture={fakes.donkey} />
+    <Sprite name="runs" picture={fakes.runaway} active={false} />
+  </node>,
   <node name="courier" x={-206} y={-150}>
     <Sprite picture={fakes.horse} />
     <Figure
