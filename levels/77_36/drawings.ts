@@ -49,15 +49,22 @@ const beltOf = (words: Svg): Svg =>
   words;
 export const belt = flat(beltOf(write(360, 306, '欢迎同学  带好书本', { size: 38, fill: lime.light })));
 
+/** With a tongue of its own: smooth, it would be a drop. */
+const flame = (outer: string, inner: string): Svg =>
+  path('M2 -34Q24 -14 24 8Q24 30 0 30Q-24 30 -24 8Q-24 -6 -16 -18Q-14 -8 -7 -8Q-10 -24 2 -34Z', outer) +
+  path('M1 -4Q13 8 13 16Q13 28 0 28Q-13 28 -13 16Q-13 8 -7 2Q-5 7 -2 7Q-3 0 1 -4Z', inner);
+const flash = path('M8 -34L-22 6H-3L-9 34L22 -8H3Z', ink.deep);
+
+/** The bar lies behind what is forbidden, which has to be made out. */
 const crossed = (art: Svg): Svg =>
-  dot(0, 0, 40, white.light) + art + line('M-37 0a37 37 0 1 0 74 0a37 37 0 1 0 -74 0', red.base, 8) + line('M-26 -26L26 26', red.base, 8);
+  dot(0, 0, 46, white.light) + line('M-30 -30L30 30', red.base, 8) + art + line('M-43 0a43 43 0 1 0 86 0a43 43 0 1 0 -86 0', red.base, 8);
 export const rules = picture(
   box(-178, -74, 356, 154, blue.deep, 16) +
     box(-178, -78, 356, 150, blue.base, 16) +
     write(0, -50, '书包里不许有', { size: 34, fill: white.light }) +
-    at(-112, 18, crossed(prop('baby-chick', 50))) +
-    at(0, 18, crossed(prop('fire', 50))) +
-    at(112, 18, crossed(prop('high-voltage', 50))),
+    at(-112, 20, crossed(prop('baby-chick', 58))) +
+    at(0, 20, crossed(flame(orange.base, yellow.light))) +
+    at(112, 20, crossed(flash)),
 );
 export const machine = picture(
   path('M-150 0V-190Q-150 -236 -104 -236H104Q150 -236 150 -190V0Z', white.dark) +
@@ -129,7 +136,7 @@ export const bags = {
       at(26, -72, prop('pencil', 62)),
     1.14,
   ),
-  pot: bagWith(at(0, -26, neon(thing('cookingPot', 'soup'), 'thing'), 0.82) + at(0, -14, neon(prop('fire', 50), 'alarm', 0.5))),
+  pot: bagWith(at(0, -26, neon(thing('cookingPot', 'soup'), 'thing'), 0.82) + at(0, -16, flame(lime.base, lime.light), 0.9)),
   computer: bagWith(at(-26, -8, neon(thing('officeChair'), 'thing'), 0.66) + at(20, -30, neon(thing('computer', 'game'), 'alarm', 0.55), 0.6)),
   // Her eggs lie before her, and above the stamp.
   hen: bagWith(
@@ -177,7 +184,7 @@ export const sausages = at(
   -84,
   [-57, -19, 19, 57].map(sausage).join('') +
     box(-82, -2, 164, 24, orange.dark, 8) +
-    times(4, (i) => at(-54 + i * 36, 34, neon(prop('fire', 38), 'alarm', 0.75))),
+    times(4, (i) => at(-54 + i * 36, 34, flame(lime.base, lime.light), 0.62)),
 );
 export const nobody = picture(
   line('M-60 0Q-84 -150 -40 -190Q-60 -290 0 -296Q60 -290 40 -190Q84 -150 60 0Z', yellow.base, 5, 'stroke-dasharray="14 12"') +
