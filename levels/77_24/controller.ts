@@ -7,7 +7,7 @@ import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { AudioManager, VideoManager } from 'services';
-import { bitten, napkin } from './drawings';
+import { bitten, napkin, playedFlute } from './drawings';
 import { lines } from './lines';
 import { PLAYERS } from './orchestra';
 
@@ -40,7 +40,7 @@ export class LC_77_24 extends LevelCtrl_PanoramaFind {
     5: eats('harp_5', 5, { hold: 'steaming-bowl' }),
     6: eats('piano_6', 6, { hold: 'rice-cracker' }),
     7: eats('drum_7', 7, { hold: 'watermelon' }),
-    8: eats('flute_8', 8),
+    8: eats('flute_8', 8, { wears: { sewn: [napkin], hold: { R: playedFlute } } }),
     9: eats('cymbals_9', 9),
     10: eats('violin_10', 10),
   };

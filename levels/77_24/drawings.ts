@@ -106,10 +106,11 @@ export const horn = inHand(stained(prop('croissant', 124, 135), orange.deep, 0.3
 /** Before golden pipes, cream alone would be a cloud. */
 const iceCream = prop('soft-ice-cream', 150) + line('M-24 -8Q0 4 26 -10M-20 -30Q0 -20 22 -32M-13 -50Q0 -42 14 -52', coral.base, 9);
 export const trumpet = inHand(at(0, 0, iceCream, 1, 76), 150, -52, 26);
-const haws = (n: number): Svg =>
-  line('M-92 0H92', sand.deep, 6) +
-  times(n, (i) => dot(-62 + i * 27, 0, 15, red.dark) + dot(-62 + i * 27, -2, 13, red.base) + dot(-66 + i * 27, -7, 4, white.light));
+const haw = (x: number): Svg => dot(x, 0, 15, red.dark) + dot(x, -2, 13, red.base) + dot(x - 4, -7, 4, white.light);
+const haws = (n: number, eaten = 0): Svg => line('M-92 0H92', sand.deep, 6) + times(n - eaten, (i) => haw(-62 + (i + eaten) * 27));
 export const flute = inHand(haws(6), 190, -66, 14);
+/** She has come to the third. */
+export const playedFlute = inHand(haws(6, 2), 190, -66, 14);
 /** With the sesame that rains from it. */
 const strewn = [
   [-24, -16],
@@ -122,6 +123,14 @@ const strewn = [
   [4, 32],
 ];
 export const cymbal = inHand(prop('flatbread', 92) + strewn.map(([x = 0, y = 0]) => oval(x, y, 5, 3.4, white.light)).join(''), 92);
+/** Upside down, for what rains from his cymbals. */
+export const hat = picture(
+  path('M-40 -58H40L34 26Q0 38 -34 26Z', ink.base) +
+    path('M-39 -40Q0 -28 39 -40L38 -22Q0 -10 -38 -22Z', red.base) +
+    oval(0, -60, 62, 15, ink.dark) +
+    oval(0, -61, 42, 9, ink.deep) +
+    times(9, (i) => oval(-30 + i * 7.5, -62 + ((i * 5) % 7) - 3, 5, 3.4, i % 2 ? white.light : cream.base)),
+);
 export const violin = inHand(prop('meat-on-bone', 140, -84), 140, -34, 22);
 
 /** Real gold and wood. */

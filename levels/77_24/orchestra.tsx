@@ -112,6 +112,7 @@ export const SUPPERS: Readonly<Record<string, Supper>> = {
     plays: { pose: 'cheer' },
     trace: ['sesame', 100, 170],
     food: [1, 175, 256, 110],
+    before: [art.hat, 104, 24],
   },
   violin_10: {
     who: 'father',
