@@ -24,7 +24,12 @@ export const AFTER: Readonly<Record<number, Reaction>> = {
   ],
   5: [{ who: 'hermit', clip: 'popIn', sound: 'lv77_27_bell' }],
   6: [{ who: 'glow', clip: 'fadeIn', sound: 'lv77_27_hum' }],
-  7: [{ who: 'player', mood: 'cheeky', move: 'drum', sound: 'lv77_27_drums' }],
+  7: [
+    { who: 'player', mood: 'cheeky', move: 'drum', sound: 'lv77_27_drums', meanwhile: true },
+    // Only as long as somebody speaks of it: it would be an eleventh find.
+    { who: 'battery', clip: 'popIn', wait: 1.4 },
+    { who: 'battery', clip: 'popOut' },
+  ],
   8: [
     { who: 'official', mood: 'shocked', meanwhile: true },
     { who: 'hat', to: { x: 340, y: 470, angle: -500 }, seconds: 0.9, sound: 'lv77_27_wind', wait: 0.6 },

@@ -90,6 +90,7 @@ export const keyboard = picture(
     dot(-112, -19, 4, red.base) +
     line('M128 10Q176 20 178 70', ink.deep, 6),
 );
+export const battery = flat(prop('low-battery', 104));
 export const lowTable = flat(box(-150, 0, 300, 18, INK.dark, 6) + pair(path('M120 18h18l8 62h-20Z', INK.dark)));
 export const vase = flat(
   path('M-22 -70H22Q14 -50 34 -26Q46 20 20 44H-20Q-46 20 -34 -26Q-14 -50 -22 -70Z', INK.light) + line('M-30 -14Q0 4 32 -14', INK.dark, 4),

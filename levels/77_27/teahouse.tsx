@@ -64,6 +64,7 @@ export const Teahouse = (): Markup => (
     <Sprite picture={ink.sepia} mixes="glass" />
     <Sprite picture={fakes.vase} x={-20} y={-130} />
     <Sprite picture={fakes.lowTable} x={-170} y={-66} />
+    <Sprite name="battery" picture={fakes.battery} x={-290} y={44} active={false} />
     <Fake name="zither_7" of={fakes.keyboard} x={-170} y={-36} at={[60, 0]} />
     <Sprite picture={fakes.burner} x={110} y={224} />
     <Sprite name="smoke" picture={fakes.waves} x={230} y={330} active={false} />

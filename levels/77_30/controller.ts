@@ -104,7 +104,8 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
   };
 
   override async play() {
-    void this.say(null, lines.brushed);
+    // It is his mouth, and both look in at its end.
+    void this.say('outside', lines.brushed);
     void this.ring();
     this.beckon({
       milk: { who: 'milk', clip: 'wobble' },
@@ -116,7 +117,7 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     this.needs('sticky', 'brush', { who: 'sticky', clip: 'jelly' });
     this.needs('pool', 'glass', { who: 'straw', clip: 'jump' });
     await this.search();
-    await this.say(null, lines.clean);
+    await this.say('outside', lines.clean);
     await this.poster('end', { sound: 'lv77_30_foam' });
     this.win();
   }

@@ -11,6 +11,6 @@ export const lines = script('lv77_30_', {
   7: { by: 'charmer', text: '南北通透，天天有糖！' },
   8: { by: 'heroine', text: '水怎么不甜了？' },
   brushed: { by: 'boy', text: '我真的刷牙了！' },
-  clean: { by: 'mother', text: '真干净！' },
+  clean: { by: 'mother', text: '真干净！', seconds: 1.6 },
 });
 export type Who = Exclude<keyof typeof lines, 'brushed' | 'clean'>;

@@ -23,7 +23,7 @@ export class LC_77_36 extends LevelCtrl_PanoramaFind {
       ...taken('goose', 'guard', { who: 'goose_1/trace', to: { scaleY: 1.9 }, sound: 'lv77_36_goose' }, { who: 'guard', mood: 'shocked' }),
       { who: 'goose_1/trace', to: { scaleY: 1.1 } },
     ],
-    2: [...taken('dog', 'dog_2', { who: 'plush', look: 'startled' }, { who: 'guard', mood: 'puzzled' }), { who: 'plush', look: 'sits' }],
+    2: taken('dog', 'dog_2', { who: 'tongue', clip: 'popIn' }, { who: 'plush', clip: 'jelly' }, { who: 'guard', mood: 'puzzled' }),
     3: taken('father', 'father_3', { who: 'father_3/trace', clip: 'jelly' }, { who: 'guard', mood: 'shocked' }),
     4: taken('pot', 'guard', { who: 'pot_4/trace', clip: 'jump', sound: 'lv77_36_boil' }, { who: 'guard', mood: 'love' }),
     5: taken('computer', 'guard', { who: 'computer_5/trace', clip: 'shake', sound: 'lv77_36_lost' }, { who: 'guard', mood: 'angry' }),

@@ -99,6 +99,8 @@ export const neck = picture(
     dot(30, -126, 4.5, ink.deep),
 );
 export const straps = picture(line('M-34 -60Q-44 -10 -30 30M34 -60Q44 -10 30 30', orange.dark, 12) + line('M-36 4H36', orange.dark, 12));
+/** No plush has one. */
+export const tongue = picture(path('M-10 0H10V24Q10 36 0 36Q-10 36 -10 24Z', red.base) + line('M0 4V22', red.dark, 3));
 export const puddle = picture(
   oval(0, 0, 92, 17, sky.dark) +
     oval(-4, -2, 80, 12, sky.base) +

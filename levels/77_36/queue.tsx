@@ -87,6 +87,7 @@ export const Plush = (): Markup => (
       <ClipPlayer clips={{ stirs }} />
       <Thing name="plush" of="dog" look="sits" y={-50} scale={0.8} />
       <Sprite picture={art.straps} y={10} />
+      <Sprite name="tongue" picture={art.tongue} y={12} active={false} />
     </node>
     <Sprite name="mark" picture={art.taken} x={-84} y={84} scale={0.9} active={false} />
   </Figure>
