@@ -69,9 +69,9 @@ export class LC_77_32 extends LevelCtrl_PanoramaFind {
     ],
     board: [
       [
-        { who: 'thief', to: { x: -40 }, seconds: 0.25, sound: 'lv77_32_grab' },
-        { who: 'loot', shown: true, wait: 0.15 },
-        { who: 'thief', to: { x: -400 }, seconds: 0.3 },
+        { who: 'thief', to: { x: -40 }, seconds: 0.35, sound: 'lv77_32_grab' },
+        { who: 'loot', shown: true, wait: 0.45 },
+        { who: 'thief', to: { x: -400 }, seconds: 0.4 },
         { who: 'loot', shown: false },
       ],
     ],
