@@ -93,10 +93,10 @@ export const goldfish = picture(
     dot(-24, -3, 4, ink.deep),
 );
 export const suitcase = picture(
-  line('M-8 -22q8 -9 16 0', ink.dark, 4) +
-    box(-20, -22, 40, 28, pink.dark, 5) +
-    box(-20, -22, 32, 25, pink.base, 5) +
-    line('M-8 -22V4', pink.deep, 3),
+  line('M-11 -8V-20H11V-8', ink.dark, 5) +
+    box(-30, -10, 60, 40, violet.deep, 7) +
+    box(-30, -10, 54, 36, violet.base, 7) +
+    line('M-17 -10V28M17 -10V28', yellow.base, 6),
 );
 export const fishFood = picture(
   box(-34, -42, 68, 84, teal.dark, 12) +

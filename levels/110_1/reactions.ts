@@ -23,9 +23,11 @@ export const good: Readonly<Record<number, Reaction>> = {
   ],
   2: [
     his('lily/comb'),
-    { who: HE, mood: 'puzzled', wait: 1 },
-    { who: 'tenant', shown: true, clip: 'jelly', sound: 'lv110_1_bubbles' },
-    { who: 'tenant', to: { y: 30, opacity: 0 } },
+    { who: HE, mood: 'puzzled', wait: 0.2 },
+    // Out of the beard, and away with all that it has.
+    { who: 'tenant', shown: true, to: { x: -258, y: -50, scale: 1.3 }, seconds: 0.5, ease: 'backOut', sound: 'lv110_1_bubbles' },
+    { who: 'tenant', clip: 'jelly', wait: 1 },
+    { who: 'tenant', to: { x: -480 }, seconds: 0.4, ease: 'quadIn' },
   ],
   3: [
     his('afloat/lotus'),

@@ -104,9 +104,9 @@ export const scene = (
       <Particles of={bubbles} />
     </node>
     <Sprite name="sips" picture={art.sips} x={59} y={252} active={false} />
-    <node name="tenant" x={110} y={-70} active={false}>
+    <node name="tenant" x={-130} y={-20} scale={0.3} active={false}>
       <Sprite picture={art.goldfish} />
-      <Sprite picture={art.suitcase} x={-4} y={-40} />
+      <Sprite picture={art.suitcase} x={-2} y={-36} />
     </node>
     <Sprite name="profit" picture={art.profit} x={130} y={-30} active={false} />
     <node name="shoal" x={-560} active={false}>
