@@ -11,6 +11,7 @@ interface Place {
   readonly at: readonly [x: number, y: number];
   /** Where somebody stops to take a picture. */
   readonly admired: readonly [x: number, y: number];
+  readonly sits?: boolean;
   readonly before: () => Markup;
   readonly after: () => Markup;
 }
@@ -30,12 +31,14 @@ export const PLACES: readonly Place[] = [
   },
   {
     at: [228, -220],
-    admired: [118, -250],
+    // That is what one pays for.
+    admired: [226, -180],
+    sits: true,
     before: () => <Thing of="boulder" />,
     after: () => [
       <Sprite picture={art.cushion} />,
-      <Thing of="boulder" y={14} scale={0.86} />,
-      <Prop of="kiss-mark" size={44} isCentred x={20} y={70} />,
+      <Thing of="boulder" y={14} scale={0.76} />,
+      <Prop of="kiss-mark" size={40} isCentred x={38} y={46} />,
     ],
   },
   {
@@ -78,6 +81,7 @@ export const PLACES: readonly Place[] = [
     after: () => [
       <Thing of="well" scale={0.62} />,
       <Sprite picture={art.cafe} y={20} scale={0.8} />,
+      <Prop of="ice" size={50} isCentred x={0} y={54} />,
       <Prop of="cup-with-straw" size={70} x={-62} y={-10} />,
       <Sprite picture={art.stool} x={74} y={-8} />,
     ],
@@ -142,12 +146,12 @@ export const Spots = (): Markup => (
 );
 
 export const Visitors = (): Markup =>
-  PLACES.map(({ admired: [x, y], at }, i) => (
+  PLACES.map(({ admired: [x, y], at, sits }, i) => (
     <Figure
       name={`visitor${i}`}
       who={extra(i * 7 + 3, { age: 'adult' })}
       mood="happy"
-      pose="wave"
+      pose={sits ? 'sit' : 'wave'}
       hold="mobile-phone"
       facing={at[0] < x ? 'left' : 'right'}
       watches={`checknode/${i + 1}`}

@@ -85,6 +85,7 @@ export const scene = (
         <Thing name="2_Ani" of="pram" look="empty" scale={2} active={false} light="day" />
         <Sprite name="4_Ani" picture={art.skateboard} active={false} />
         <Sprite name="5_Ani" picture={art.fog} active={false} />
+        <Sprite name="8_Ani" picture={art.dumplings} x={-36} y={48} active={false} />
         <node name="9_Ani" active={false}>
           <Sprite picture={art.legs} />
           <Thing of="speakerBox" look="booming" y={50} scale={1.9} light="day" />

@@ -109,10 +109,15 @@ export const tricks: readonly Trick[] = [
   (first, thing) => [
     { who: first.who, pose: 'point', mood: 'smug', hold: { R: 'fishing-pole' }, facing: 'left', wait: 0.4 },
     { who: thing('6_Ani_fish'), shown: true, sound: 'lv77_63_up' },
-    flies(thing('6_Ani_fish'), 280, { x: -410, y: 65 }, 1),
-    { who: thing('cat'), shown: true, look: 'runs', to: { x: -410, y: 70 }, seconds: 1, sound: 'lv77_63_cat' },
+    flies(thing('6_Ani_fish'), 280, { x: -322, y: 60 }, 1),
+    { who: thing('cat'), shown: true, look: 'runs', to: { x: -190, y: 70 }, seconds: 1, sound: 'lv77_63_cat' },
     ...guard({ mood: 'angry', pose: 'point', facing: 'left' }),
+    // It is told to stop, and does, as long as he speaks.
+    { who: thing('cat'), look: 'startled' },
     ...says(GUARD, bouncer.rod, 2.1),
+    { who: thing('cat'), look: 'runs' },
+    { who: thing('cat'), to: { x: -460 }, seconds: 0.7, meanwhile: true },
+    { who: thing('6_Ani_fish'), to: { x: -460 }, seconds: 0.4, meanwhile: true },
     ...guard({ move: 'run', facing: 'left' }, { x: -460, y: 0 }, 1.4),
     { who: thing('cat'), shown: false },
     { who: thing('6_Ani_fish'), shown: false },
@@ -128,12 +133,15 @@ export const tricks: readonly Trick[] = [
     slips(first.place),
     ...guard({ mood: 'calm', pose: 'crossed' }),
   ],
-  (first) => [
+  (first, thing) => [
     { who: first.place, to: { x: 30, y: 60 } },
+    // In their fists one hardly sees any.
+    { who: thing('8_Ani'), clip: 'popIn', meanwhile: true },
     { who: first.who, pose: 'crouch', mood: 'laughing', hold: { R: 'dumpling' }, wears: { hat: 'police', hatDye: 'sky' }, sound: 'lv77_63_eat' },
     ...guard({ pose: 'crouch', mood: 'love', hold: { R: 'dumpling' }, wears: { hat: null } }),
     ...tells(first, guests.dumplings, 4),
     ...says(GUARD, bouncer.dumplings, 4),
+    { who: thing('8_Ani'), shown: false },
     givesBack(first),
     { who: first.who, hold: {}, mood: 'happy' },
     ...guard({ hold: {}, wears: { hat: 'police' } }),
