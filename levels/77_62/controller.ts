@@ -3,6 +3,7 @@ import type { Finds } from 'kits/find/FindLevel';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { TaskLevel } from 'kits/tasks/TaskLevel';
+import { hugged } from './drawings';
 import { finds } from './finds';
 import { refusals } from './lines';
 
@@ -58,8 +59,7 @@ export class LevelCtrl_77_62 extends TaskLevel {
     [
       { who: 'mother3', mood: 'puzzled', pose: 'shrug', meanwhile: true },
       { who: 'boy3', mood: 'shy', meanwhile: true },
-      { who: 'comfort', clip: 'popIn', meanwhile: true },
-      { who: 'father3', mood: 'crying', pose: 'kneel', sound: '77_62_sob', wait: 1.6 },
+      { who: 'father3', mood: 'crying', pose: 'kneel', wears: { hold: { both: hugged } }, sound: '77_62_sob', wait: 1.6 },
     ],
   ];
 

@@ -1,6 +1,6 @@
 /** A party on the lawn, a kitchen before sunrise and a gala: all that two parents have prepared for one question. */
 import { picture, thingPicture } from 'art';
-import type { MoodName } from 'art/figure';
+import type { Held, MoodName } from 'art/figure';
 import { stained } from 'art/light';
 import { type Ramp, ROLE, TONES } from 'art/palette';
 import { face } from 'art/people';
@@ -141,6 +141,8 @@ export const sums = picture(
 );
 const vote = (w: number, words: Svg, c: Ramp): Svg =>
   at(0, 0, box(-w / 2, -19, w, 42, c.dark, 8) + box(-w / 2, -22, w, 40, c.base, 8) + words, 1, -7);
+/** In the arms of whoever needs comfort. */
+export const hugged: Held = { art: at(16, 31, thingPicture('dog', { look: 'startled' }).svg(), 32 / 130), size: 118 };
 const dog = at(0, 0, thingPicture('dog', { look: 'sits' }).svg(), 1.12);
 /** He has been bought. */
 export const voter = picture(dog + at(-6, -38, vote(124, write(0, -2, '选爸爸', loud(33)), blue)) + at(66, -104, prop('hot-dog', 60), 1, -20));

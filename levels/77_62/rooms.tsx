@@ -180,5 +180,4 @@ export const Gala = (): Markup => [
   <Family />,
   <Bribes />,
   <Thing name="wok" of="wok" look="burning" x={-226} y={-330} scale={1.3} active={false} />,
-  <Thing name="comfort" of="dog" look="startled" x={-110} y={-340} active={false} />,
 ];
