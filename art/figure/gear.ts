@@ -243,6 +243,15 @@ export const GEAR = {
     near: () => at(0, -18, ring(78, 30, 1, sky.base, yellow.base)),
     far: () => oval(0, -18, 78, 26, sky.dark) + at(0, -18, ring(78, 30, -1, sky.dark, yellow.dark)),
   },
+  /** One sees its floor. */
+  dryPool: {
+    bone: 'root',
+    near: () => at(0, -18, ring(78, 30, 1, sky.base, yellow.base)),
+    far: () =>
+      oval(0, -18, 78, 26, cream.base) +
+      line('M-44 -22l14 7l-4 9M-8 -34l10 9l14 -3M30 -12l12 -8l16 3', cream.deep, 3) +
+      at(0, -18, ring(78, 30, -1, sky.dark, yellow.dark)),
+  },
   /** For tired feet. */
   footBath: {
     bone: 'root',

@@ -116,6 +116,17 @@ export const OWN = {
     size: 190,
     grip: [16, 17],
   },
+  /** Just off the stove. */
+  kettle: {
+    art:
+      line('M9 15Q8 3 16 3Q24 3 23 15', TONES.ink.dark, 2.4) +
+      path('M24 20L31 13L34 15L26 28Z', TONES.teal.dark) +
+      path('M7 16Q16 11 25 16L27 29Q16 33 5 29Z', TONES.teal.base) +
+      path('M9 15.5Q16 10 23 15.5Q16 18 9 15.5Z', TONES.teal.deep) +
+      line('M33 10q-3 -3 0 -6t0 -6M38 11q-3 -3 0 -6t0 -6', TONES.white.light, 1.8),
+    size: 92,
+    grip: [16, 3],
+  },
   mop: {
     art:
       line('M16 -26V26', TONES.wood.base, 2.6) +

@@ -1,4 +1,5 @@
 import { type Figure, Track } from 'art/components';
+import { held } from 'art/figure';
 import { type Bubble, distance, holds, link, type Node, TOUCH_EVENTS, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { feelOn } from 'kits/drag/nearby';
@@ -15,6 +16,9 @@ import { steps, warm } from './steps';
 const [KETTLE, POOL] = ['dropNode/item1/icon', 'dropNode/item2/icon'] as const;
 /** Where it was let go tells whether that was wrong. */
 const QUIETLY = { misses: 'home', missSound: '' } as const;
+
+/** Short enough for its threads to end above the words. */
+const mop = { ...held('mop'), size: 96 };
 
 /** Canvas units: whoever moves less has only tapped. */
 const TAP = 40;
@@ -184,7 +188,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
       for (const thought of this.thoughts) showOnly(thought, 2);
       await this.perform([
         { who: 'minder', pose: 'sit', mood: 'sad', meanwhile: true },
-        { who: 'father', hold: { R: 'mop' }, mood: 'sad', clip: 'jelly', meanwhile: true },
+        { who: 'father', hold: null, wears: { hold: { R: mop } }, mood: 'sad', clip: 'jelly', meanwhile: true },
         { who: 'mother', mood: 'happy', says: lines.home },
       ]);
       await this.wait(1);

@@ -19,7 +19,7 @@ const seaside: readonly Offer[] = [
   { name: '冲浪板', joke: hers.board, wears: { extras: ['surfboard'] }, shown: <Sprite picture={surfboard} /> },
   { name: '游泳圈', joke: hers.ring, wears: { extras: ['swimRing'] } },
   { name: '小螃蟹', joke: hers.crab, wears: { extras: ['crab'] } },
-  { name: '空池子', wears: { extras: ['pool'] } },
+  { name: '空池子', wears: { extras: ['dryPool'] } },
 ];
 /** For a cold mountain, with jokes at his expense. */
 const snow: readonly Offer[] = [
@@ -32,7 +32,7 @@ const snow: readonly Offer[] = [
   { name: '小雪人', joke: his.snowman, wears: { extras: ['snowman-without-snow'] } },
   {
     name: '热水壶',
-    wears: { hold: { R: 'teapot' } },
+    wears: { hold: { L: 'kettle' } },
     shown: (
       <Thing of="kettle" x={-34} y={-70} scale={1.25} angle={-10}>
         <ClipPlayer usual="sway" auto />
