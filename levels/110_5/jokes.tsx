@@ -50,6 +50,9 @@ export const hers = {
   crab: [{ wait: 0.4 }, cries(SHE, 'snip', '110_4_7'), { who: SHE, mood: 'scared', clip: 'jump' }, { who: SHE, clip: 'shake' }],
 } as const satisfies Record<string, Reaction>;
 
+/** In sandals one is applauded, and before he says so they can be seen. */
+export const applause: Reaction = [1, 2].flatMap(() => [cries(HE, 'clap', 'lv501_fang'), { who: HE, clip: 'jump' }]);
+
 const onTop = { onTop: true } as const;
 /** All of it is over before the next tray comes. */
 const comes = clip(
@@ -118,9 +121,11 @@ export const Mishaps = ({ of }: { of: One }): Markup => (
 );
 
 const NOISES = {
-  father: { hiss: '滋——', hot: '烫！烫！', squelch: '咕叽', mumble: '唔唔！' },
+  father: { hiss: '滋——', hot: '烫！烫！', squelch: '咕叽', mumble: '唔唔！', clap: '啪！啪！' },
   mother: { brr: '哆嗦', squeak: '吱——', snip: '咔嚓' },
 } as const;
+/** Above the hat, and below the sandals. */
+const HEIGHTS: Readonly<Record<string, number>> = { snip: 440, clap: -84 };
 /** Beside them, so that no letter is mirrored. */
 export const Noises = ({ of }: { of: One }): Markup =>
-  Object.entries(NOISES[of]).map(([name, text]) => <Noise name={`${of}-${name}`} text={text} y={name === 'snip' ? 440 : 60} />);
+  Object.entries(NOISES[of]).map(([name, text]) => <Noise name={`${of}-${name}`} text={text} y={HEIGHTS[name] ?? 60} />);

@@ -3,7 +3,7 @@ import { ClipPlayer, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Offer, Side, Step } from 'kits/swap/offers';
 import { surfboard } from './drawings';
-import { hers, his } from './jokes';
+import { applause, hers, his } from './jokes';
 import { chats } from './lines';
 
 /** For a hot beach; the jokes are hers, who would freeze there. */
@@ -60,6 +60,7 @@ export const steps = answerdata.map(
     items: [seaside[i] as Offer, snow[i] as Offer],
     ifRight: [
       { who: 'minder', mood: MINDER[i] ?? 'bored', meanwhile: true },
+      ...(i === 3 ? applause : []),
       ...(i === 6 ? aboveGuests : []),
       ...(chats[i] ?? []).map((line) => ({ who: `${line.by}`, says: line })),
     ],
