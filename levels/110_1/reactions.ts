@@ -6,6 +6,16 @@ const HE = 'people/grandpa';
 const DUCK = 'people/afloat/duck';
 const his = (thing: string): Cue => ({ who: `people/${thing}`, clip: 'popIn', sound: 'lv501_fang', meanwhile: true });
 
+/** If the fish are there already, these three hide what he opens. They come back. */
+const parts = (isAside: boolean): readonly Cue[] =>
+  Object.entries({ 0: [-150, -270], 1: [-40, 190], 3: [-150, -270] } as const).map(([fish, [home, aside]]) => ({
+    who: `shoal/${fish}`,
+    to: { x: isAside ? aside : home },
+    seconds: 0.5,
+    ease: 'quadOut',
+    meanwhile: true,
+  }));
+
 /** What the eight good things do, in the order of the stall. Nearly all of them stay with him. */
 export const good: Readonly<Record<number, Reaction>> = {
   0: [
@@ -40,8 +50,10 @@ export const good: Readonly<Record<number, Reaction>> = {
     { who: DUCK, clip: 'nod', wait: 1 },
   ],
   4: [
+    ...parts(true),
     { who: HE, hold: { L: 'umbrella' }, mood: 'smug', clip: 'jelly', sound: '300_ef_cloth', wait: 1.5 },
     { who: 'people/afloat', clip: 'nod', wait: 0.5 },
+    ...parts(false),
   ],
   5: [
     { who: HE, mood: 'cheeky', meanwhile: true },
