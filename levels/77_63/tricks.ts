@@ -155,8 +155,9 @@ export const tricks: readonly Trick[] = [
     { wait: 0.7 },
     ...guard({ mood: 'calm', pose: 'crossed', facing: 'right' }),
     { who: first.place, to: GATE, seconds: 1.6 },
-    { who: thing('9_Ani'), shown: false },
-    { who: first.who, shown: true, mood: 'smug', pose: 'hush' },
+    // She looks over it: one sees what she speaks of.
+    { who: first.who, shown: true, mood: 'smug', pose: 'stand' },
+    { who: first.who, to: { y: 185 }, seconds: 0.2, ease: 'backOut' },
     ...tells(first, guests.speaker, 3),
     slips(first.place),
   ],
