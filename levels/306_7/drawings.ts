@@ -1,5 +1,5 @@
 /** A gym on a peak, and what hangs and stands in it. */
-import { picture } from 'art';
+import { picture, thingPicture } from 'art';
 import { colour } from 'art/components/ui/caption';
 import type { Held } from 'art/figure/types';
 import { mix, ROLE, TONES } from 'art/palette';
@@ -51,6 +51,14 @@ export const phone = picture(
   shadow(90) +
     path('M-30 0H30L18 -22H-18Z', grey.deep) +
     at(0, -100, box(-52, -96, 104, 176, ink.deep, 14) + screen + line('M-16 -90H16', grey.dark, 5)),
+);
+/** What he has cried into for three episodes. */
+export const pond = picture(
+  at(0, 0, thingPicture('pillow').svg(), 1.5) +
+    oval(0, -92, 84, 17, sky.dark) +
+    oval(0, -95, 74, 12, sky.base) +
+    at(0, -136, prop('tropical-fish', 96)) +
+    path('M-78 -118q-12 18 0 26q12 -8 0 -26ZM78 -118q12 18 0 26q-12 -8 0 -26Z', sky.dark),
 );
 const wave = (y: number, c: string): Svg => path(`M-60 ${y}Q-45 ${y - 18} -30 ${y}T0 ${y}T30 ${y}T60 ${y}V70H-60Z`, c);
 export const sea: Svg =

@@ -3,7 +3,7 @@ import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { Water } from 'kits/story/Water';
 import { clouds } from './cloud';
 import * as art from './drawings';
-import { lake, sail, slogan, surge } from './field';
+import { lake, oars, sail, slogan, surge } from './field';
 
 /** He is so moved at parting that it rains and rains. */
 export const Farewell = (): Markup => (
@@ -22,7 +22,7 @@ export const Farewell = (): Markup => (
     <Sprite picture={sail.far} x={30} y={-300} />
     <Water of={art.rain} x={30} y={60} scale={1.2} />
     <Sprite picture={slogan} x={30} y={64} />
-    <Figure who="grandpa" look={{ hat: 'straw' }} mood="shocked" pose="cheer" x={30} y={-480} scale={1.16} />
+    <Figure who="grandpa" look={{ hat: 'straw', hold: oars }} mood="shocked" pose="shrug" x={30} y={-480} scale={1.16} />
     <Sprite picture={sail.near} x={30} y={-300} />
     <Sprite picture={surge} />
     <Prop of="frog" size={100} x={-262} y={-390} />

@@ -1,5 +1,6 @@
 /** The field in the valley, from dust to lake. */
 import { picture } from 'art';
+import type { Held } from 'art/figure/types';
 import { mix, type Ramp, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
@@ -78,6 +79,13 @@ export const sail = {
       at(0, 96, FACES.cool, 1.9),
   ),
 } as const;
+/** Each dips on its own side. */
+const oar = (side: 1 | -1): Held => ({
+  art: at(16, 16, line(`M${-14 * side} -6L${8 * side} 2`, wood.base, 2) + at(10 * side, 3, oval(0, 0, 5.4, 2.8, wood.light), 1, 20 * side)),
+  size: 176,
+  grip: [16 - 12 * side, 11],
+});
+export const oars = { L: oar(-1), R: oar(1) };
 export const surge = flat(swell(420, blue.base));
 export const slogan = picture(
   line('M-126 60V216M92 60V200', walnut.base, 11) +

@@ -31,6 +31,7 @@ export const scene = (
         </Water>
         <Things />
         <Cloud />
+        <Sprite name="pond" picture={art.pond} y={-176} active={false} />
         <Sprite name="tear" picture={art.drop} x={-30} y={66} active={false} />
         <Sprite name="coin" picture={art.coin} x={-8} y={-384} scale={0.8} active={false} />
         <Sprite name="gull" picture={art.gull} x={-640} y={330} active={false} />

@@ -31,7 +31,12 @@ export const uses: Readonly<Record<string, Use>> = {
     no: 1,
     weight: 7,
     leaves: 'weepy',
-    does: [caption(lines.phone), ...floods({ who: 'roleNode', mood: 'crying', does: 'cry', meanwhile: true })],
+    does: [
+      caption(lines.phone),
+      { who: 'pond', clip: 'popIn', meanwhile: true },
+      ...floods({ who: 'roleNode', mood: 'crying', does: 'cry', wait: 1 }),
+      { who: 'pond', clip: 'popOut' },
+    ],
   },
   seascape: { no: 2, weight: 3, leaves: 'sad', action: 'action_3' },
   hulaHoop: { no: 3, weight: 3, leaves: 'dizzy', action: 'action_2' },
