@@ -1,6 +1,6 @@
 /** 桂香 asleep: whatever is done to her, she has an answer, and never opens an eye. */
 import { sewnOn } from 'art/figure/sewn';
-import { mix, TONES } from 'art/palette';
+import { TONES } from 'art/palette';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path } from 'art/svg';
 import type { Guise } from 'kits/story/Guises';
@@ -27,13 +27,15 @@ const chilli = {
   size: 74,
   grip: [16, 18],
 } as const;
+/** Beside her: between two hands before a coat nobody would see what it is. */
 const bottle = {
   art:
-    path('M6 10Q6 6 10 6H22Q26 6 26 10V28Q26 31 22 31H10Q6 31 6 28Z', red.base) +
-    box(12, 0, 8, 7, red.deep, 2) +
-    line('M11 12V26M16 12V26M21 12V26', mix(red.base, white.light, 0.4), 1.6),
-  size: 120,
-  grip: [16, 20],
+    path('M5 10Q5 6 10 6H22Q27 6 27 10V28Q27 31 22 31H10Q5 31 5 28Z', sky.dark) +
+    path('M12 7L13 2H19L20 7Z', sky.dark) +
+    box(11, -2, 10, 5, red.base, 2) +
+    line('M11 11V27M16 11V27M21 11V27', sky.light, 1.6),
+  size: 104,
+  grip: [16, 22],
 } as const;
 const crumbs = sewnOn('fringe', oval(0, -18, 15, 11, ink.deep) + pair(dot(20, -16, 5, orange.dark)) + dot(4, -2, 4, sand.dark), true);
 
@@ -44,7 +46,7 @@ export const answers: Readonly<Record<string, Guise>> = {
   nv3: { look: { ...GOWN, hold: { L: chilli }, sewn: [crumbs] }, hold: { R: 'chopsticks' }, mood: 'asleep' },
   nv4: { mood: 'laughing', move: 'laugh' },
   nv5: { look: { ...GOWN, sewn: [earPads, mask] } },
-  nv6: { costume: 'fur', look: { hat: 'beanie', hold: { both: bottle }, dyes: { main: 'orange', trim: 'cream' } } },
+  nv6: { costume: 'fur', look: { hat: 'beanie', hold: { L: bottle }, dyes: { main: 'orange', trim: 'cream' } } },
   nv7: { move: 'plaza' },
   awake: { mood: 'shocked', pose: 'plead' },
 };

@@ -92,7 +92,7 @@ export class LevelCtrl_306_8 extends StoryLevel {
   private guard({ x, y }: Node): Promise<void> {
     return this.perform([
       { who: 'paw', shown: true, to: { x, y: -700 }, seconds: 0 },
-      { who: 'paw', to: { y: y + 20 }, seconds: 0.4, ease: 'backOut', sound: 'lv306_8_purr', wait: 1 },
+      { who: 'paw', to: { y: y - 10 }, seconds: 0.4, ease: 'backOut', sound: 'lv306_8_purr', wait: 1 },
       { who: 'paw', to: { y: -700 }, seconds: 0.3 },
       { who: 'paw', shown: false },
     ]);

@@ -182,12 +182,19 @@ export const halberd = {
 export const padlock = picture(
   line('M-9 -6V-16Q-9 -27 0 -27Q9 -27 9 -16V-6', grey.dark, 6) + box(-16, -8, 32, 27, yellow.base, 6) + dot(0, 4, 4, ink.deep),
 );
-/** As long as it has to be. */
+/** As long as it has to be, and with its pads to the front: else it is a post. */
 export const paw = picture(
-  box(-24, -10, 48, 700, '#f79a3c', 22) +
-    times(12, (i) => line(`M-20 ${60 + i * 52}H14`, '#d97326', 9)) +
-    dot(0, -6, 34, '#ffb45e') +
-    [-20, 0, 20].map((x) => dot(x, -26, 11, '#ffd9a8')).join(''),
+  box(-30, 10, 60, 700, '#f79a3c', 22) +
+    times(9, (i) =>
+      path(
+        i % 2 ? `M-30 ${92 + i * 60}L6 ${104 + i * 60}L-30 ${116 + i * 60}Z` : `M30 ${92 + i * 60}L-6 ${104 + i * 60}L30 ${116 + i * 60}Z`,
+        '#d97326',
+      ),
+    ) +
+    [-38, -14, 14, 38].map((x, i) => dot(x, i % 3 ? -26 : -8, 21, '#ffb45e')).join('') +
+    oval(0, 18, 56, 44, '#ffb45e') +
+    [-38, -14, 14, 38].map((x, i) => oval(x, i % 3 ? -28 : -10, 10, 13, pink.base)).join('') +
+    path('M0 0Q22 2 30 26Q32 44 12 42Q0 38 -12 42Q-32 44 -30 26Q-22 2 0 0Z', pink.base),
 );
 
 // The last picture
