@@ -117,20 +117,20 @@ export const badge = picture(
     write(36, -6, '喵', { size: 44 }) +
     write(36, 38, '师傅', { size: 34 }),
 );
+/** Each with a claw: she counts them. */
+const FINGERS = [
+  [-50, -18, -14],
+  [-21, -44, -5],
+  [8, -48, 3],
+  [37, -30, 12],
+  [74, 0, 42],
+] as const;
 export const glove = picture(
   box(-38, 40, 76, 66, blue.base, 10) +
-    path(
-      'M-58 50Q-72 -10 -52 -34Q-36 -44 -32 -20Q-30 -62 -10 -62Q8 -62 8 -22Q16 -58 34 -52Q50 -44 44 -8Q64 -26 74 -6Q66 46 44 58Q0 70 -58 50Z',
-      yellow.base,
-    ) +
-    [
-      [-48, -34, -16],
-      [-10, -62, -2],
-      [32, -52, 12],
-      [72, -10, 46],
-    ]
-      .map(([x = 0, y = 0, turn = 0]) => at(x, y, path('M-9 6Q-8 -30 10 -44Q12 -14 9 6Z', white.light), 1, turn))
-      .join(''),
+    FINGERS.map(([x, y, turn]) => at(x, y, path('M-9 0Q-8 -34 8 -48Q12 -16 9 0Z', white.light), 1, turn)).join('') +
+    FINGERS.map(([x, y]) => line(`M${x * 0.7} 40L${x} ${y}`, yellow.base, 25)).join('') +
+    path('M-62 6Q-66 52 -36 62Q0 70 40 60Q60 44 56 14Z', yellow.base) +
+    line('M-35 4V-12M-7 0V-30M22 4V-20', yellow.dark, 4),
 );
 export const tools = picture(
   path('M-40 -34Q-40 -66 0 -66Q40 -66 40 -34', 'none', `stroke="${ink.base}" stroke-width="14"`) +

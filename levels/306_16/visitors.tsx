@@ -133,7 +133,7 @@ export const Male = () => (
         <Sprite name="badge" picture={art.badge} />
       </Slip>
       <Slip name="glove_8" x={-236} y={-86} w={150} h={170}>
-        <Sprite name="glove" picture={art.glove} y={-10} />
+        <Sprite name="glove" picture={art.glove} x={14} y={-10} />
       </Slip>
       {/* The claws, and the cuff. */}
       <Also name="claw_8" x={-140} y={-78} w={64} h={60} />
