@@ -5,6 +5,7 @@ import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
 import { BubbleAt } from 'kits/story/Speech';
+import { vanShut } from './car';
 import { Theft } from './drive';
 import * as art from './road';
 
@@ -18,8 +19,9 @@ export const Behind = () => (
         <Clue name="price_2" x={72} y={-6} w={150} h={150}>
           <Sprite name="price" picture={art.price} y={-14} />
         </Clue>
-        <Clue name="van_5" x={-230} y={196} w={230} h={150}>
-          <Sprite name="van" picture={art.van} y={-64} scale={0.66} />
+        {/* On the ground, and as she has seen it before her. */}
+        <Clue name="van_5" x={-284} y={120} w={152} h={166}>
+          <Sprite name="van" picture={vanShut} y={-80} scale={0.59} />
         </Clue>
         <Clue name="zebra_3" x={-284} y={-34} w={150} h={120}>
           <Sprite name="zebra" picture={art.zebra} y={-46} scale={0.76} />
@@ -37,8 +39,8 @@ export const Behind = () => (
         <Also name="branch_6" x={270} y={386} w={170} h={110} active={false} />
         {/* The face below the curls, and what it stands on. */}
         <Also name="face_6" x={292} y={120} w={130} h={250} active={false} />
-        <Clue name="nest_6" x={286} y={262} w={190} h={130} active={false}>
-          <Sprite name="curls" picture={art.nest} y={20} />
+        <Clue name="nest_6" x={286} y={228} w={176} h={160} active={false}>
+          <Sprite name="curls" picture={art.curls} x={6} y={-48} scale={0.84} />
         </Clue>
       </Theft>
     </node>
@@ -51,8 +53,8 @@ export const Behind = () => (
       <Sprite picture={art.price} scale={0.36} y={-6} />
       <Sprite picture={art.zebra} scale={0.32} y={-20} />
       <Sprite picture={art.lids} scale={0.34} y={-18} />
-      <Sprite picture={art.van} scale={0.18} y={-20} />
-      <Sprite picture={art.nest} scale={0.36} />
+      <Sprite picture={vanShut} scale={0.2} y={-24} />
+      <Sprite picture={art.curled} scale={0.34} y={-4} />
     </FindBar>
   </Scene>
 );

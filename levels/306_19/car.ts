@@ -125,10 +125,13 @@ export const hammer = picture(
 );
 /** From the sole to the ground. It lies on the road that it is a piece of: only its edge tells them apart. */
 export const stuck = picture(
-  path('M-88 6H88L108 40V54H-108V40Z', ink.deep) +
-    path('M-82 10H82L102 40H-102Z', cream.dark) +
-    box(-30, 16, 60, 14, white.light, 4) +
-    [-44, -16, 14, 40].map((x, i) => path(`M${x - 8} 14Q${x} -8 ${x - 3 + (i % 2) * 6} -30h8Q${x + 6} -8 ${x + 12} 14Z`, ink.deep)).join(''),
+  path('M-88 18H88L108 46V58H-108V46Z', ink.deep) +
+    path('M-82 22H82L102 46H-102Z', cream.dark) +
+    box(-84, 26, 46, 12, white.light, 4) +
+    box(38, 26, 46, 12, white.light, 4) +
+    // Tar, as it draws threads
+    box(-66, -30, 132, 12, ink.deep, 6) +
+    [-46, -16, 14, 44].map((x) => path(`M${x - 14} -22H${x + 14}Q${x + 2} 0 ${x + 17} 34H${x - 17}Q${x - 2} 0 ${x - 14} -22Z`, ink.deep)).join(''),
 );
 
 /** Her own car, from the front. */

@@ -32,7 +32,7 @@ const AtWindow = ({ name, light, children, bar }: Plan): Markup => (
 );
 
 /** So large he is at the window. */
-const SIZE = 1.76;
+const SIZE = 1.68;
 /** What he has on moves with him; its ring is as large as all others. */
 const OnHim = ({ on, children }: { on: BoneName; children: Markup }): Markup => (
   <node scale={1 / SIZE}>
@@ -55,7 +55,7 @@ export const Police = () => (
       </FindBar>
     }
   >
-    <Figure name="questioner" who="charmer" costume="police" look={paved} mood="happy" pose="salute" x={10} y={-276} scale={SIZE}>
+    <Figure name="questioner" who="charmer" costume="police" look={paved} mood="happy" pose="salute" x={10} y={-242} scale={SIZE}>
       <BubbleAt place="../words" />
       <Prop name="banana" of="banana" size={84} isCentred>
         <Worn on="handR" />
@@ -69,9 +69,10 @@ export const Police = () => (
         <Clue name="radio_9" x={0} y={0} w={120} h={130} />
       </OnHim>
     </Figure>
-    <Clue name="belt_7" x={10} y={10} w={170} h={80} />
-    <Clue name="trousers_10" x={10} y={-137} w={150} h={214} />
-    <Clue name="sole_11" x={52} y={-266} w={170} h={90}>
+    <Clue name="belt_7" x={10} y={31} w={170} h={80} />
+    <Clue name="trousers_10" x={10} y={-109} w={150} h={204} />
+    {/* Below both of his soles, which it holds. */}
+    <Clue name="sole_11" x={12} y={-262} w={190} h={90}>
       <Sprite name="stuck" picture={art.stuck} />
     </Clue>
   </AtWindow>

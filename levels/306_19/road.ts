@@ -96,17 +96,6 @@ export const lids = picture(
     line('M-40 -86H40M-20 -94V-78M20 -94V-78', grey.light, 5) +
     at(-66, -34, lid, [0.94, 1]),
 );
-export const van = picture(
-  at(-20, -206, at(0, 60, bale(210, 30))) +
-    box(-110, -150, 220, 140, red.dark, 16) +
-    box(-92, -136, 184, 112, ink.deep, 8) +
-    path('M-110 -146L-186 -126V0L-110 -16Z', red.base) +
-    path('M110 -146L186 -126V0L110 -16Z', red.base) +
-    write(0, -104, '钱记', { size: 46, fill: yellow.light }) +
-    write(0, -54, '地毯', { size: 46, fill: yellow.light }) +
-    box(-96, -14, 36, 30, ink.deep, 8) +
-    box(60, -14, 36, 30, ink.deep, 8),
-);
 export const branch = picture(
   line('M240 -60Q120 -30 0 0M120 -32Q90 -70 40 -74', walnut.base, 26) +
     [
@@ -126,14 +115,20 @@ export const nest = picture(
     line('M-16 2L-54 -34M-24 10L-62 -26', pink.base, 8) +
     dot(-60, -34, 15, pink.base),
 );
-export const sign = picture(
-  box(-9, 60, 18, 190, grey.base, 6) +
-    dot(0, 0, 78, red.base) +
-    dot(0, 0, 60, white.light) +
-    dot(-22, -8, 8, ink.deep) +
-    dot(22, -8, 8, ink.deep) +
-    line('M-24 24Q0 38 24 24', ink.deep, 8),
-);
+const smile: Svg = dot(0, 0, 60, white.light) + dot(-22, -8, 8, ink.deep) + dot(22, -8, 8, ink.deep) + line('M-24 24Q0 38 24 24', ink.deep, 8);
+export const sign = picture(box(-9, 60, 18, 190, grey.base, 6) + dot(0, 0, 78, red.base) + smile);
+/** On the head of the sign it is what it was: a wig. (0, 0) is the middle of that head. */
+const wig: Svg =
+  times(15, (i) => {
+    const turn = Math.PI * (0.84 + i * 0.0942);
+    const [x, y] = [Math.cos(turn) * 78, Math.sin(turn) * 74];
+    return dot(x, y, 29, walnut.base) + line(`M${x - 13} ${y + 4}a13 13 0 1 1 17 11`, wood.dark, 6);
+  }) +
+  times(7, (i) => dot(-51 + i * 17, -64 - (3 - Math.abs(i - 3)) * 5, 22, walnut.light)) +
+  line('M-66 -40L-26 -78M-58 -32L-18 -70', pink.base, 8) +
+  dot(-70, -34, 15, pink.base);
+export const curls = picture(wig);
+export const curled = picture(smile + wig);
 
 /** From the end, with a hole for what has been rolled up with it. */
 export const pancake = picture(
