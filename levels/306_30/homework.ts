@@ -27,15 +27,23 @@ export const diary = picture(
     write(8, 0, '冷', { size: 104, fill: blue.dark }),
 );
 
-/** It has been baked in the essay. */
+/** Baked in the essay, and broken open at one end: whole it would be a sausage. */
 export const potato = picture(
   steam(0, -54, 1.1) +
-    path('M-92 6C-84 -44 -34 -56 10 -50C58 -44 92 -24 94 2C90 34 46 54 -6 52C-56 52 -88 36 -92 6Z', coral.deep) +
-    path('M-90 2C-82 -44 -34 -54 10 -50C56 -44 88 -26 92 0C86 28 46 46 -6 46C-54 46 -86 32 -90 2Z', coral.dark) +
-    path('M-66 -22Q-52 -40 -30 -42', 'none', `stroke="${coral.light}" stroke-width="8" stroke-linecap="round"`) +
-    cut('M-58 -58L66 -54L58 60L-66 54Z', box(-80, -60, 160, 124, white.light) + squares(160, 130, 26, green.light, 3)) +
-    write(0, -16, '作文', { size: 46, fill: red.dark }) +
-    line('M-48 18H46M-46 36H20', ink.base, 5),
+    path(
+      'M-112 14Q-96 2 -88 -14C-70 -50 -30 -56 10 -52C44 -50 70 -42 84 -34L88 42C60 54 20 56 -8 54C-52 52 -84 40 -94 20Q-104 20 -112 14Z',
+      violet.deep,
+    ) +
+    path(
+      'M-108 12Q-94 0 -86 -14C-68 -48 -30 -54 10 -50C44 -48 68 -40 82 -32L86 36C58 48 20 50 -8 48C-52 46 -82 36 -92 16Q-100 17 -108 12Z',
+      pink.deep,
+    ) +
+    line('M-84 10q8 -4 14 0M-74 -14q8 -4 12 1', violet.deep, 4) +
+    path('M78 -38L94 -28L90 -14L102 0L92 14L98 30L82 44Q64 4 78 -38Z', orange.base) +
+    path('M80 -28L90 -22L85 -10L94 2L86 14L90 28L82 34Q70 4 80 -28Z', yellow.base) +
+    cut('M-58 -58L60 -54L52 60L-66 54Z', box(-80, -60, 160, 124, white.light) + squares(160, 130, 26, green.light, 3)) +
+    write(-2, -16, '作文', { size: 46, fill: red.dark }) +
+    line('M-48 18H42M-46 36H20', ink.base, 5),
 );
 
 const bun = (x: number, y: number): Svg =>
@@ -49,9 +57,10 @@ const bun = (x: number, y: number): Svg =>
 /** "Still hungry, he paints a cake", it says below them. */
 export const buns = picture(
   steam(0, -70, 1) +
-    bun(-46, -36) +
-    bun(0, -42) +
-    bun(46, -36) +
+    bun(-66, -34) +
+    bun(66, -34) +
+    bun(-22, -42) +
+    bun(22, -42) +
     bun(-66, -4) +
     bun(-22, -4) +
     bun(22, -4) +
