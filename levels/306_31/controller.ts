@@ -8,6 +8,7 @@ import { InTurn } from 'kits/story/InTurn';
 import type { Line } from 'kits/story/lines';
 import { SOFTLY } from 'kits/story/Speech';
 import type { Answers, Who } from 'kits/story/StoryLevel';
+import { cabbage } from './garden';
 import { lines } from './lines';
 import { asides, changes, early, lunch } from './uses';
 
@@ -122,14 +123,15 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
   private async prizeGiving(): Promise<void> {
     await tween(this.find('view/picture')).to(0.5, { x: 0 }, 'sineInOut').done;
     await this.perform([
-      { who: 'judge', walks: -190 },
+      // In her hand on his side: else nobody knows what he follows.
+      { who: 'judge', hold: {}, wears: { hold: { R: cabbage } }, walks: -190 },
       { who: 'judge', mood: 'love', wait: 0.5 },
       // The prize is a cabbage, and it goes where she goes.
       { who: 'role', to: { x: -124 }, seconds: 1.6, meanwhile: true },
       { who: 'state', clip: 'jump', meanwhile: true },
       { who: 'judge', walks: -296 },
       { who: 'state', clip: 'jump', meanwhile: true },
-      { who: 'judge', mood: 'shocked', says: lines[13] },
+      { who: 'judge', facing: 'right', mood: 'shocked', says: lines[13] },
     ]);
     await this.poster('end', { sound: 'lv306_beauty' });
     this.win();

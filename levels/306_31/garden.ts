@@ -1,6 +1,7 @@
 /** Tools, neighbours, and what is left of the flowers. */
 
 import { picture } from 'art';
+import type { Held } from 'art/figure/types';
 import { TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
@@ -110,6 +111,24 @@ export const bitten = picture(
     box(-44, 30, 88, 36, red.base, 8) +
     write(0, 46, '奖品', { size: 30, fill: white.light }),
 );
+/** The prize, as long as it is there. */
+export const cabbage: Held = {
+  art: at(
+    16,
+    16,
+    path('M-66 -20Q-98 -62 -52 -72Q-34 -106 0 -92Q34 -106 52 -72Q98 -62 66 -20Z', green.dark) +
+      path('M-76 -46Q-92 60 0 74Q92 60 76 -46Q54 -70 40 -52Q20 -80 0 -56Q-20 -80 -40 -52Q-54 -70 -76 -46Z', lime.base) +
+      path('M-76 -46Q-92 60 0 74Q-46 40 -40 -52Q-54 -70 -76 -46Z', lime.light) +
+      line('M0 62Q-30 14 -18 -34M4 62Q34 14 22 -34M0 60V-40', white.light, 6) +
+      // No words: she turns round with it.
+      path('M-74 24Q0 44 74 24L68 46Q0 64 -68 46Z', red.base) +
+      path('M0 40L-40 18V62ZM0 40L40 18V62Z', red.dark) +
+      dot(0, 40, 10, red.base),
+    0.18,
+  ),
+  size: 130,
+  grip: [16, 26],
+};
 export const steam = picture([-40, 0, 40].map((x) => line(`M${x} 0q-12 -16 0 -32t0 -32`, white.light, 9)).join(''));
 /** Garden or not. */
 export const drool = picture(
