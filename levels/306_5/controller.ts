@@ -117,7 +117,11 @@ export class LevelCtrl_306_5 extends FindLevel {
     this.decide('won');
     await this.settled();
     await this.escape();
-    await this.poster('ending', { who: 'seller', says: lines.tickets });
+    await this.poster('ending', [
+      { who: 'seller', says: lines.tickets },
+      { who: 'seller', hold: { R: 'money-bag' }, meanwhile: true },
+      { who: 'soldOut', clip: 'popIn' },
+    ]);
     this.win();
   }
 

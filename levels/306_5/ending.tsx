@@ -50,6 +50,7 @@ export const Pool = (): Markup => (
         shadow={false}
       />
       <Sprite picture={pool.price} x={196} y={150} angle={-6} />
+      <Sprite name="soldOut" picture={pool.soldOut} x={204} y={108} angle={-12} scale={0.9} active={false} />
       <Sprite picture={pool.foam} />
     </Drifting>
     <Drifting x={-262} y={-330} angle={-8}>

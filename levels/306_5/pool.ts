@@ -23,6 +23,12 @@ export const price = picture(
     write(0, 34, '88元', { size: 52, fill: red.base }),
 );
 
+export const soldOut = picture(
+  box(-92, -36, 184, 72, white.light, 10) +
+    box(-86, -30, 172, 60, 'none', 8, `stroke="${red.base}" stroke-width="7"`) +
+    write(0, 0, '卖光了', { size: 46, fill: red.base }),
+);
+
 /** Steamed buns float. */
 export const ring = picture(oval(0, -40, 96, 38, sand.dark));
 export const ringFront = picture(
