@@ -152,6 +152,8 @@ export class LevelCtrl_306_16 extends SceneStory {
       { who: 'tongue', clip: 'popIn', sound: 'lv306_16_lick' },
       { who: 'tongue', to: { y: -60 }, seconds: 0.8 },
       { who: 'licked', look: scene },
+      // Wet is what they all speak of.
+      ...['drool', 'puddle', 'drops'].map((who) => ({ who, clip: 'popIn', meanwhile: true }) as const),
       { who: 'tongue', clip: 'popOut' },
       { who: 'licked', says: licked, wait: 2.4 },
     ]);

@@ -26,6 +26,8 @@ export const Opened = () => (
       <Granny name="old" wears="greedy" scale={1.42} active={false} />
       <AllAtOnce name="all" wears="caught" scale={1.42} active={false} />
     </node>
+    <Sprite name="drool" picture={art.drool} y={-14} active={false} />
+    <Sprite name="puddle" picture={art.puddle} y={-524} active={false} />
     <Figure name="licked" who="boy" look={mouse} mood="shocked" y={-520} scale={1.3}>
       <Guises
         of={{
@@ -35,6 +37,7 @@ export const Opened = () => (
         }}
       />
     </Figure>
+    <Sprite name="drops" picture={art.drops} y={-520} active={false} />
     <Sprite name="tongue" picture={art.tongue} y={-300} active={false} />
   </Scene>
 );

@@ -189,6 +189,30 @@ export const tongue = picture(
     line('M0 -200Q-8 0 0 170', red.dark, 11) +
     line('M-58 -160Q-66 0 -62 120', red.light, 13),
 );
+const drip = (x: number, y: number, s = 1): Svg =>
+  at(x, y, path('M0 -30Q22 4 16 18Q10 32 0 32Q-10 32 -16 18Q-22 4 0 -30Z', sky.dark) + oval(-5, 12, 4, 8, white.light), s);
+/** What she leaks: from her mouth, which is at (0, 0). */
+export const drool = picture(
+  path('M-74 -6Q-66 40 -62 96Q-58 128 -46 128Q-34 128 -34 96Q-36 40 -26 0ZM30 0Q40 30 42 66Q46 92 56 92Q68 92 68 66Q68 30 76 -6Z', sky.dark) +
+    line('M-54 20Q-48 60 -48 96M54 20Q56 44 56 64', white.light, 6) +
+    drip(-48, 172) +
+    drip(56, 138, 0.8),
+);
+/** He stands in it, and drips himself. */
+export const puddle = picture(oval(0, 0, 190, 34, sky.dark) + oval(0, -4, 176, 26, sky.base) + oval(-60, -10, 60, 6, white.light));
+export const drops = picture(
+  [
+    [-104, -250, 0.9],
+    [-128, -150, 1],
+    [-92, -70, 0.8],
+    [108, -230, 0.9],
+    [130, -130, 1],
+    [88, -56, 0.8],
+    [0, -120, 0.8],
+  ]
+    .map(([x = 0, y = 0, s]) => drip(x, y, s))
+    .join(''),
+);
 export const warning = picture(
   path('M60 70L150 190L120 60Z', white.light) +
     box(-150, -92, 300, 180, white.light, 44) +
