@@ -102,6 +102,8 @@ export class LevelCtrl_316_14 extends StoryLevel {
     // Whoever has just been told off is there already.
     if (!this.find(`fin_${no}`).active)
       await this.perform({ who: `fin_${no}`, shown: true, from: no === 2 ? { y: -60 } : { x: 227 }, sound: 'lv316_step' });
+    // Whatever she has done last: he has brought his gong.
+    if (no === 1) await this.perform({ who: 'fine', clip: 'popIn', sound: 'lv316_findS_2' });
     await this.perform([
       { who: `emperor_${no}`, says: farewells[page] },
       { who: `fin_${no}`, clip: 'fadeOut', meanwhile: true },

@@ -87,6 +87,10 @@ export const gong = picture(
     dot(0, 64, 28, yellow.dark) +
     dot(-14, 50, 7, yellow.light),
 );
+/** She is quick with it. */
+export const fine = picture(
+  box(-46, -36, 92, 72, cream.light, 6) + write(0, -6, '罚单', { size: 38, fill: red.dark }) + line('M-32 22h64', grey.base, 5),
+);
 export const sign = picture(
   box(-8, 0, 16, 190, grey.dark, 5) +
     dot(0, -40, 78, red.base) +
@@ -96,11 +100,17 @@ export const sign = picture(
     line('M-36 -76L-20 -58', walnut.base, 7) +
     line('M-48 -88L48 8', red.base, 15),
 );
+/** It runs down, and leaves enough of the rim to be a road sign. */
 export const mud = picture(
-  path('M-80 -54Q-90 -110 -30 -116Q30 -134 70 -92Q98 -50 72 -6Q40 42 -8 30Q-80 30 -80 -54Z', walnut.base) +
-    dot(-30, -60, 14, walnut.dark) +
-    dot(26, -30, 20, walnut.dark) +
-    dot(20, -88, 9, walnut.dark),
+  path(
+    'M-58 -56C-68 -92 -36 -106 -14 -96C4 -114 42 -106 48 -84C70 -76 66 -48 56 -38C68 -14 48 4 36 0V34Q29 46 22 34V8Q8 18 -4 10V62Q-12 76 -20 62V6C-46 10 -64 -12 -54 -32C-66 -38 -64 -50 -58 -56Z',
+    walnut.base,
+  ) +
+    path('M-40 -66Q-30 -88 -8 -82', 'none', `stroke="${walnut.light}" stroke-width="8" stroke-linecap="round"`) +
+    dot(72, -92, 9, walnut.base) +
+    dot(-76, -10, 10, walnut.base) +
+    dot(66, 12, 7, walnut.base) +
+    dot(-60, -104, 6, walnut.base),
 );
 export const easel = picture(
   line('M-50 130L0 -60L50 130M0 0V120', walnut.base, 11) +

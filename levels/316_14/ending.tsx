@@ -1,4 +1,4 @@
-import { Figure, Thing, Worn } from 'art/components';
+import { Figure, Prop, Thing, Worn } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import * as art from './drawings';
 import { Hairpins, TopHat } from './pages';
@@ -25,6 +25,9 @@ export const Office = (): Markup => (
       <Sprite picture={art.seal} y={-10}>
         <Worn on="thingR" />
       </Sprite>
+      <Prop of="teacup-without-handle" size={96} isCentred>
+        <Worn on="thingL" />
+      </Prop>
     </Figure>
     <Sprite picture={art.form} x={256} y={-300} angle={10} scale={1.2} />
     <node name="poster" y={20} width={700} height={1060} />

@@ -107,6 +107,7 @@ const Crossing = (): Markup => [
     </Prop>
     <Sprite picture={art.gong}>
       <Worn on="thingR" />
+      <Sprite name="fine" picture={art.fine} y={-64} angle={8} active={false} />
     </Sprite>
   </Emperor>,
   <node name="geese" x={-60}>
