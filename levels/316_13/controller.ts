@@ -93,6 +93,8 @@ export class LevelCtrl_316_13 extends FindLevel {
     await super.bring(id, thing);
   }
   private async unpack(id: number, node: Node): Promise<Node> {
+    // It lies at the very end of the car: without a moment up here it would be gone before anybody sees what hangs on it.
+    if (id === 10) await this.perform([{ who: node, to: { x: -262, y: -112, scale: 1.15 }, seconds: 0.25, ease: 'backOut' }, { wait: 0.5 }]);
     const name = this.contents[id];
     if (name === undefined) return node;
     node.active = id !== 5;

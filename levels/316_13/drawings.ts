@@ -101,6 +101,11 @@ export const charm = picture(
     write(0, 0, '平安', { size: 33, fill: red.dark }),
 );
 
+/** His dog flies, too. */
+export const ticket = picture(
+  box(-40, -22, 80, 44, cream.light, 6) + box(-40, -22, 80, 10, orange.base, 4) + write(0, 6, '机票', { size: 27, fill: ink.dark }),
+);
+
 const tie = (x: number, y: number, c: string, turn: number): Svg => at(x, y, path('M-8 0h16l-3 12 11 46 -16 18 -16 -18 11 -46Z', c), 1, turn);
 /** For three days. */
 export const luggage = picture(

@@ -98,6 +98,7 @@ const Around = (): Markup => [
     <Prop name="parachute" of="parachute" size={190} y={70} active={false} />
     <Thing name="dog" of="dog" scale={0.76} />
     <Prop of="backpack" size={52} x={-34} y={24} />
+    <Sprite picture={art.ticket} x={26} y={26} angle={-8} />
   </Load>,
 ];
 
