@@ -115,15 +115,28 @@ const tripod = (c: typeof stone): Svg =>
   box(-92, -138, 184, 20, c.dark, 8) +
   line('M-58 -88H-34V-66H-50V-78M58 -88H34V-66H50V-78M-12 -86H12V-62H-12Z', c.dark, 7);
 export const ding = picture(shadow(170) + tripod(stone) + pair(dot(52, -56, 13, mint.base) + dot(74, -108, 9, mint.base)));
+/** As thin as one cuts it for the pot. */
+const mutton = (x: number, y: number, size = 1, turn = 0): Svg =>
+  at(
+    x,
+    y,
+    path('M-38 -16Q-20 -32 0 -18T38 -20L34 18Q16 32 0 20T-36 22Z', red.base) +
+      line('M-30 -8Q-14 -20 2 -8T32 -10M-28 10Q-14 0 2 10T28 8', white.light, 7) +
+      line('M-38 -16Q-20 -32 0 -18T38 -20', cream.light, 8),
+    size,
+    turn,
+  );
 export const boiling = picture(
   shadow(170) +
-    at(-44, -134, line('M0 0L-36 -60M14 0L-12 -66', wood.light, 8)) +
-    at(0, -142, prop('shrimp', 54), 1, -20) +
-    at(44, -146, prop('leafy-green', 56)) +
-    at(4, -160, prop('brown-mushroom', 44)) +
+    at(-52, -140, prop('leafy-green', 50)) +
+    mutton(46, -146, 0.8, -30) +
+    mutton(-14, -146, 0.8, 20) +
     tripod({ ...yellow, base: yellow.base, dark: yellow.dark }) +
-    path('M-84 -128Q-60 -142 -30 -134Q0 -146 30 -134Q60 -142 84 -128V-118Q40 -106 0 -116Q-40 -106 -84 -118Z', red.base) +
-    [-50, -6, 46].map((x) => dot(x, -126, 9, orange.light)).join(''),
+    path('M-84 -128Q-60 -142 -30 -134Q0 -146 30 -134Q60 -142 84 -128V-118Q40 -106 0 -116Q-40 -106 -84 -118Z', orange.base) +
+    [-50, -6, 46].map((x) => dot(x, -126, 9, orange.light)).join('') +
+    // A slice on its way into it, or out.
+    mutton(8, -176, 1.1) +
+    line('M6 -184L84 -226M10 -168L92 -210', wood.deep, 8),
 );
 
 // A warrior, and whoever is inside
@@ -193,16 +206,17 @@ export const weapon = picture(
       -8,
     ),
 );
-/** Open at the heel, its toe first; in no colour of hers, or it would be her sleeve. */
+/** Open at both ends, its toe first; in no colour of hers, or it would be her sleeve. */
 export const slipper = picture(
-  line('M68 34L90 42M48 50L74 60', white.light, 8) +
+  line('M74 30L98 40M56 50L84 62', white.light, 8) +
     at(
       0,
       0,
-      path('M-64 8C-64 -20 -30 -24 -6 -18C20 -12 40 -20 56 -8C70 4 66 26 48 30C28 34 14 26 -8 32C-34 38 -64 32 -64 8Z', blue.deep) +
-        path('M-62 0C-62 -26 -30 -30 -6 -24C20 -18 40 -26 56 -14C68 -4 64 18 48 22C28 26 14 18 -8 24C-34 30 -62 24 -62 0Z', white.light) +
-        path('M-68 4C-70 -32 -32 -38 -2 -30Q14 0 -2 34C-34 42 -66 34 -68 4Z', blue.base) +
-        dot(-30, 0, 12, yellow.base),
+      path('M-76 8C-76 -28 -42 -32 -12 -22C12 -14 30 -22 50 -18C78 -12 78 28 52 34C32 38 12 30 -12 38C-42 48 -76 42 -76 8Z', blue.deep) +
+        path('M-76 0C-76 -36 -42 -40 -12 -30C12 -22 30 -30 50 -26C78 -20 78 20 52 26C32 30 12 22 -12 30C-42 40 -76 34 -76 0Z', blue.light) +
+        path('M-64 0C-64 -26 -40 -30 -12 -20C12 -12 30 -20 48 -17C66 -12 66 12 48 17C30 20 12 12 -12 20C-40 30 -64 26 -64 0Z', white.light) +
+        path('M-50 -44C-28 -54 -8 -46 -2 -36Q10 0 -2 38C-10 48 -30 54 -50 42Q-38 0 -50 -44Z', blue.base) +
+        dot(-22, -2, 13, yellow.base),
       1.1,
       18,
     ),
