@@ -7,6 +7,7 @@ import { find } from 'art/registry';
 import { at, box, dot, flip, line, oval, path, type Svg, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 import type { ThingName } from 'art/things';
+import { shoe } from './drawings';
 
 const { white, yellow, red, sky, blue, orange } = TONES;
 
@@ -44,7 +45,8 @@ const comb: Svg =
   path('M-20 -4Q-24 -22 -10 -24Q0 -10 -4 0Z', red.light);
 
 export const LADY = {
-  guest: { extras: ['shades'], hold: { R: card } },
+  // The guard asks for the other one.
+  guest: { extras: ['shades'], hold: { L: card, R: shoe } },
   garlic: { hold: { R: inHand(prop('garlic', 180), 60) } },
   balloon: { hold: {}, ...sewn({ bone: 'hip', art: balloon, isHigh: false }) },
   courier: {

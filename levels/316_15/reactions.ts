@@ -32,7 +32,7 @@ export const reactionsOf = (queue: Queue, her: Node): Readonly<Record<string, Re
   const others = (cue: Omit<Cue, 'who'>): Reaction => queue.all.slice(1).map((who) => ({ who, meanwhile: true, ...cue }));
 
   return {
-    card_1: [toGuard, she({ wears: LADY.guest, mood: 'smug', pose: 'proud' }), he('vip', { says: lines.item_1, meanwhile: false }), goIn],
+    card_1: [toGuard, she({ wears: LADY.guest, mood: 'smug', pose: 'stand' }), he('vip', { says: lines.item_1, meanwhile: false }), goIn],
     garlic_2: [
       { who: her, wears: LADY.garlic, mood: 'stuffed', does: 'eat', sound: 'lv316_15_bite' },
       she({ wears: LADY.balloon, clip: 'jelly', mood: 'shocked', pose: 'jump' }),

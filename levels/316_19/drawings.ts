@@ -136,7 +136,7 @@ export const boiling = picture(
     [-50, -6, 46].map((x) => dot(x, -126, 9, orange.light)).join('') +
     // A slice on its way into it, or out.
     mutton(8, -176, 1.1) +
-    line('M6 -184L84 -226M10 -168L92 -210', wood.deep, 8),
+    line('M6 -184L70 -218M10 -168L78 -204', wood.deep, 8),
 );
 
 // A warrior, and whoever is inside
