@@ -32,7 +32,7 @@ export const Bay = (): Markup => (
       </node>
     </node>
     <Figure name="seal_3" who="guard" look={SEAL} mood="shocked" x={0} y={-96} scale={0.95} active={false} light="day">
-      <Guises of={{ caught: { mood: 'stuffed', look: { hat: 'police', hair: 'short' }, hold: { R: 'chopsticks' } } }} />
+      <Guises of={{ caught: { mood: 'stuffed', look: { hat: 'police', hair: 'short', hold: { L: art.tripe } } } }} />
       <Thing of="hotPot" look="hot" light="day" scale={0.7} y={-76}>
         <Worn on="chest" />
       </Thing>

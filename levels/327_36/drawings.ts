@@ -1,5 +1,6 @@
 /** An aquarium at night: a pool, a bay behind the house, and a stage. */
 import { picture } from 'art';
+import { type Held, held } from 'art/figure';
 import { mix, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
@@ -256,3 +257,14 @@ export const glass = flat(
   box(-360, -1000, 720, 2000, sky.base, 0, 'opacity=".2"') +
     path('M-300 -700L-60 -1000H60L-360 -200V-560ZM120 1000L360 420V640L220 1000Z', white.light, 'opacity=".16"'),
 );
+
+/** What he cooks there: a sheet with a frill, longer than his chopsticks. */
+export const tripe: Held = {
+  ...held('chopsticks'),
+  size: 118,
+  art:
+    held('chopsticks').art +
+    path('M17 3Q10 0 5 4Q7 6 4 8Q6 10 3 12Q5 14 2 16Q4 18 3 21Q5 20 6 23Q8 21 10 23Q11 20 13 21Q12 18 14 17Q13 14 16 13Q15 10 18 9Z', grey.light) +
+    path('M16 4Q11 2 7 5Q6 12 5 19Q9 20 12 18Q13 11 17 8Z', grey.dark) +
+    line('M13 5Q10 11 9 18M10 5Q7 11 7 18M15 6Q13 10 12 16', grey.light, 0.8),
+};

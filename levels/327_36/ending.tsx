@@ -4,7 +4,7 @@ import { TONES } from 'art/palette';
 import { ClipPlayer, type Markup, Shape, Sprite } from 'engine';
 import * as art from './drawings';
 import { Seal } from './parts';
-import { MERMAID, SEAL } from './seals';
+import { MERMAID, RECRUIT } from './seals';
 
 /** Forty years of overtime, and somebody has come to pick her up. */
 export const Home = (): Markup => (
@@ -53,7 +53,7 @@ export const Overtime = (): Markup => (
     <Sprite picture={art.tank} y={180} />
     <Figure name="boss" who="granny" look={MERMAID} mood="furious" x={70} y={-900} scale={4.2} light="day" />
     <Sprite picture={art.glass} />
-    <Figure name="new" who="charmer" look={SEAL} mood="crying" move="drum" x={-190} y={-620} scale={1.3} light="day" />
+    <Figure name="new" who="charmer" look={RECRUIT} mood="crying" move="drum" x={-190} y={-620} scale={1.3} light="day" />
     <Sprite name="stamp" picture={art.overtime} x={110} y={-330}>
       <ClipPlayer usual="drop" />
     </Sprite>

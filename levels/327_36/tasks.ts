@@ -177,7 +177,7 @@ export class Task_1_327_36 extends Task_327_36 {
     }
     await runner.perform([
       { who: 'bay/seal_3', mood: 'winking', strikes: 'hush', meanwhile: true },
-      { who: 'me', mood: 'scared', strikes: 'hide', says: lines.nothing },
+      { who: 'me', mood: 'scared', strikes: 'stinks', says: lines.nothing },
     ]);
   }
   private async pay(runner: Runner): Promise<void> {
