@@ -102,6 +102,8 @@ export const limpLeg = picture(
     path('M-17 42H15Q20 52 40 54Q52 56 50 68H-17Z', walnut.dark) +
     box(-18, 65, 70, 7, cream.dark, 3),
 );
+/** What is behind the picture that she took of herself. */
+export const screen = picture(box(-44, -50, 88, 98, sky.light, 4) + box(-44, -4, 88, 52, coral.base, 4));
 /** Its lid is a thing of its own. */
 export const hole = picture(
   oval(0, 0, 76, 26, grey.dark) + oval(0, 0, 66, 21, ink.deep) + path('M-66 0A66 21 0 0 1 66 0Q60 -4 0 -8Q-60 -4 -66 0Z', walnut.dark),

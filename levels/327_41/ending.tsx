@@ -11,7 +11,7 @@ const SKY: readonly (readonly [who: Sleeper, x: number, y: number, scale: number
   ['neighbor', -270, 212, 0.62],
   ['oldwoman', 0, 184, 0.66],
   ['beggar', 262, 212, 0.62],
-  ['dog', -140, 112, 0.8],
+  ['dog', -136, 160, 0.8],
   ['male', 150, 42, 0.66],
   ['oldman', -276, 0, 0.66],
   ['female', 0, -50, 0.68],

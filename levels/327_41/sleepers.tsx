@@ -1,4 +1,4 @@
-import { Figure, Thing } from 'art/components';
+import { Figure, Thing, Worn } from 'art/components';
 import { held } from 'art/figure';
 import { TROUPE } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
@@ -13,13 +13,19 @@ const FLAT = { scaleX: 1.5, scaleY: 0.3 } as const;
 const STONE = { ...TROUPE.guard, hat: null, skin: 'moon', outfit: 'sage', sewn: [art.laurel] } as const;
 
 /** What she hasn't sent off yet: on the other side her hair would hide it. */
-const PICTURED: Figure['look'] = { hold: { L: { ...held('mobile-phone'), size: 76 } } };
+const PICTURED: Figure['look'] = { hold: { L: { ...held('mobile-phone'), size: 130 } } };
 
 /** How they lie there, and what becomes of them when they are blown up. */
 const LOOKS: Readonly<Record<Sleeper, readonly [fat: Markup, thin: Markup]>> = {
   female: [
     <Figure who="heroine" mood="asleep" hold="mobile-phone" shadow={false} />,
-    <Figure who="heroine" mood="winking" pose="sitCheer" look={PICTURED} shadow={false} />,
+    <Figure who="heroine" mood="winking" pose="sitCheer" look={PICTURED} shadow={false}>
+      <node y={53}>
+        <Worn on="thingL" />
+        <Sprite picture={art.screen} />
+        <Figure who="heroine" mood="asleep" shadow={false} x={-7} y={-22} scaleX={0.36} scaleY={0.11} />
+      </node>
+    </Figure>,
   ],
   male: [
     <Figure who="charmer" costume="sport" mood="asleep" look={{ sewn: [art.number] }} shadow={false} />,
