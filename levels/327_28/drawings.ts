@@ -102,10 +102,11 @@ export const news = picture(
     dot(0, -66, 8, red.base),
 );
 const sneezes: Svg =
-  at(-90, 120, grumpy(grey, ''), 0.5) +
-  at(96, -20, prop('dashing-away', 130)) +
-  at(150, 74, prop('roasted-sweet-potato', 90), 1, 14) +
-  at(216, 104, prop('roasted-sweet-potato', 74), 1, -20);
+  at(-130, 134, grumpy(grey, ''), 0.5) +
+  // What it sneezes lands under somebody's dinner.
+  line('M-124 -84Q-20 -190 84 -60', orange.dark, 34) +
+  line('M-124 -84Q-20 -190 84 -60', yellow.base, 14) +
+  [34, 122, 210].map((x, i) => at(x, 84, prop('fire', 104)) + at(x, 22 - (i % 2) * 10, prop('roasted-sweet-potato', 96), 1, i * 24 - 30)).join('');
 export const frontPage = picture(
   box(-300, -380, 600, 630, cream.light, 8) +
     write(0, -320, '火山晚报', { size: 70, fill: ink.deep }) +
