@@ -217,7 +217,8 @@ export const trunk = picture(bark(ink.deep) + oval(-84, -52, 26, 11, green.base)
 export const tub = picture(steam + bark(sky.base) + [-60, -20, 30, 66].map((x, i) => dot(x, -98, 15 + (i % 2) * 5, white.light)).join(''));
 export const jacuzzi = picture(
   steam +
-    [-86, -30, 30, 86].map((x, i) => at(x, -128 - (i % 2) * 12, prop('crab', 70))).join('') +
+    // Between her hair and the edge of the screen, with their claws in the air.
+    [-50, -4, 42, 86].map((x, i) => at(x, -134 - (i % 2) * 26, prop('crab', 66))).join('') +
     bark(sky.base) +
     [-76, -44, -8, 30, 70].map((x, i) => dot(x, -92, 17 + (i % 2) * 6, white.light)).join(''),
 );
