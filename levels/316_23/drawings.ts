@@ -96,15 +96,21 @@ const bubbleBall = (r: number): Svg =>
     `stroke="${white.light}" stroke-width="9" stroke-linecap="round"`,
   );
 export const soap = picture(path('M-48 22H48Q44 64 0 66Q-44 64 -48 22Z', pink.base) + at(0, -18, bubbleBall(48)));
-const foam: Svg = [
-  [-20, 0, 14],
-  [0, 8, 17],
-  [20, 0, 14],
-  [-8, 22, 12],
-  [10, 22, 12],
-]
-  .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, white.light))
-  .join('');
+/** A beard that leaves the mouth free, and a cap of the same. */
+const FOAM = [
+  [-31, -12, 10],
+  [31, -12, 10],
+  [-20, 2, 13],
+  [20, 2, 13],
+  [0, 8, 14],
+  [-9, 22, 11],
+  [9, 22, 11],
+  [0, 34, 8],
+  [-15, -62, 11],
+  [15, -62, 11],
+  [0, -70, 14],
+] as const;
+const foam: Svg = FOAM.map(([x, y, r]) => dot(x, y, r + 3, sky.base)).join('') + FOAM.map(([x, y, r]) => dot(x, y, r, white.light)).join('');
 export const foamBeard = picture(foam);
 export const ball = picture(prop('basketball', 96));
 export const spider = picture(line('M0 -140V0', white.dark, 3) + prop('spider', 50));

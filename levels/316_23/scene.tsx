@@ -97,7 +97,7 @@ export const scene = (
     <Kids />
     <node name="foamy" x={-296} y={-476} active={false}>
       <Thing of="cat" look="sits" scale={0.8} />
-      <Sprite picture={art.foamBeard} y={44} />
+      <Sprite picture={art.foamBeard} y={56} />
     </node>
     <Sprite name="spider" picture={art.spider} x={-70} y={-300} active={false} />
     <Prop name="leaper" of="frog" size={84} x={-180} y={-440} active={false}>
