@@ -167,12 +167,13 @@ const RIDER = (art: Svg, size: number, grip: readonly [number, number] = [16, 24
 export const inHand = {
   cage: RIDER(at(0, 90, cricket, 0.9), 130, [16, 4]),
   ball: RIDER(prop('basketball', 180), 84, [16, 16]),
-  snow: RIDER(at(0, 0, snow, 2), 84),
   pad: RIDER(prop('video-game', 190), 120, [16, 16]),
   satchel: RIDER(prop('backpack', 190), 90, [16, 4]),
 };
 /** Before the body: in a hand it would be behind the head. */
 export const carried = at(24, 4, prop('kite', 180));
+/** So cold that both arms are wanted for it, and no finger lies on the word. */
+export const hugged = at(0, -14, snow, 1.05);
 export const licked = at(44, -40, sugarDragon, 0.8);
 export const ridden = at(48, -44, at(0, 0, horseHead, 0.62) + line('M-4 26L-64 66', wood.dark, 9), 1, 0);
 export const flying = bubbleBall(150);

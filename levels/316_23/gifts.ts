@@ -3,7 +3,7 @@ import type { MoodName, MoveName } from 'art/figure';
 import type { Held, Look } from 'art/figure/types';
 import type { Svg } from 'art/svg';
 import type { Cue } from 'kits/story/cues';
-import { carried, fizzing, flying, inHand, licked, ridden } from './drawings';
+import { carried, fizzing, flying, hugged, inHand, licked, ridden } from './drawings';
 
 interface Gift {
   readonly mood: MoodName;
@@ -31,7 +31,7 @@ export const GIFTS: Readonly<Record<number, Gift>> = {
     also: [{ who: 'spider', shown: true, to: { y: 960 }, seconds: 3, ease: 'sineIn' }],
     sound: 'lv316_patch',
   },
-  7: { mood: 'shocked', move: 'shiver', look: holds(inHand.snow) },
+  7: { mood: 'shocked', move: 'shiver', look: wears(hugged) },
   8: { mood: 'scared', move: 'paddle', look: wears(fizzing), up: 170, sound: 'lv316_23_fizz' },
   9: { mood: 'angry', move: 'crawl', look: { hold: {} }, also: [{ who: 'leaper', clip: 'leaps' }], sound: 'lv316_23_frog' },
   10: { mood: 'crying', move: 'flee', look: holds(inHand.satchel), sound: 'sound_jiao' },
