@@ -1,5 +1,6 @@
 /** A stadium on the morning of a sports day that nobody feels like. */
 import { picture } from 'art';
+import type { Held } from 'art/figure/types';
 import { glow } from 'art/light';
 import { TONES } from 'art/palette';
 import { at, box, dot, line, oval, path, type Svg, shadow, times } from 'art/svg';
@@ -102,6 +103,16 @@ export const limpLeg = picture(
     path('M-17 42H15Q20 52 40 54Q52 56 50 68H-17Z', walnut.dark) +
     box(-18, 65, 70, 7, cream.dark, 3),
 );
+/** It began to melt when the lid was opened. */
+export const iceLolly: Held = {
+  size: 118,
+  grip: [16, 28],
+  art:
+    box(14.4, 18, 3.2, 13, wood.light, 1.5) +
+    path('M8 8Q8 1 16 1T24 8V19Q24 21 22 21V25Q22 27 20.5 27T19 25V21H8Z', pink.base) +
+    path('M19 2Q24 4 24 8V19Q24 21 22 21H19Z', coral.base) +
+    line('M12 6V16', white.light, 1.8),
+};
 /** What is behind the picture that she took of herself. */
 export const screen = picture(box(-44, -50, 88, 98, sky.light, 4) + box(-44, -4, 88, 52, coral.base, 4));
 /** Its lid is a thing of its own. */

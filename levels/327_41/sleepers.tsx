@@ -56,7 +56,10 @@ const LOOKS: Readonly<Record<Sleeper, readonly [fat: Markup, thin: Markup]>> = {
     </Thing>,
   ],
   oldman: [<Figure who="grandpa" mood="asleep" shadow={false} />, <Figure who="grandpa" mood="smug" hold="newspaper" shadow={false} />],
-  beggar: [<Figure who="father" mood="asleep" shadow={false} />, <Figure who="father" mood="shocked" pose="sitHug" hold="lollipop" shadow={false} />],
+  beggar: [
+    <Figure who="father" mood="asleep" shadow={false} />,
+    <Figure who="father" mood="shocked" pose="sitRaise" look={{ hold: { R: art.iceLolly } }} shadow={false} />,
+  ],
   neighbor: [<Figure who="neighbour" mood="asleep" shadow={false} />, <Figure who="neighbour" mood="angry" pose="hips" shadow={false} />],
 };
 
