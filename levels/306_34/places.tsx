@@ -100,6 +100,8 @@ export const Wardrobe = (): Markup => (
       <Dragon name="father" who="father" costume="pyjamas" mood="scared" pose="hush" x={0} y={20} scale={0.72} />
       {/* Up to his chest: a finger is on his lips. */}
       <Gold name="lap_3" picture={gold.hoard} x={0} y={24} scale={0.8} active />
+      {/* A green finger on a green face says nothing. */}
+      <Sprite picture={art.hush} x={-62} y={268} angle={8} />
     </node>
     <Sprite name="hush" picture={art.hush} y={210} active={false}>
       <ClipPlayer clips={{ whispers }} />
