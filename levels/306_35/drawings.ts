@@ -85,11 +85,13 @@ export const notice = picture(
     write(0, -34, '本 岛', { size: 42, fill: ink.deep }) +
     write(0, 20, '三点关门', { size: 48, fill: red.base }),
 );
-const sole =
-  oval(0, 10, 56, 34, walnut.deep, 'opacity=".6"') +
-  [-48, -17, 17, 48].map((x) => oval(x, Math.abs(x) * 0.4 - 44, 13, 17, walnut.deep, 'opacity=".6"')).join('');
-/** Still wet, and each as large as a table. */
-export const prints = flat(at(-110, 36, sole, 1.15) + at(40, 2, sole, 0.95) + at(-40, -52, sole, 0.7) + at(76, -76, sole, 0.56));
+const sole = (fill: string, opacity: number) =>
+  oval(44, 0, 98, 56, fill, `opacity="${opacity}"`) +
+  [-54, -19, 19, 54].map((y) => oval(Math.abs(y) * 1.1 - 130, y, 32, 17, fill, `opacity="${opacity}"`)).join('');
+/** Still wet, and a single one is larger than a table. It walks to the left, so that no bubble lies on the toes. */
+export const print = flat(sole(walnut.deep, 0.6));
+/** In the dark bar brown on brown can't be made out. */
+export const printIcon = flat(sole(wood.light, 1));
 /** The one in his hand, held out. */
 export const tickets = { hold: { R: { art: at(16, 16, prop('admission-tickets', 32)), size: 84, grip: [16, 26] } satisfies Held } } as const;
 

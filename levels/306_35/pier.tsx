@@ -54,7 +54,7 @@ export const Stall = () => (
       <Sprite name="notice" picture={art.notice} scale={0.82} />
     </Clue>
     <Clue name="prints_5" x={10} y={-420} w={340} h={150}>
-      <Sprite name="prints" picture={art.prints} x={14} y={-20} scale={0.94} />
+      <Sprite name="prints" picture={art.print} />
     </Clue>
     <Figure name="her" who="heroine" look={art.graduate} mood="happy" x={276} y={-400} />
     <FindBar name="bar1" inRow={5} titles={['照片', '船票', '椰树', '告示', '脚印']}>
@@ -62,7 +62,7 @@ export const Stall = () => (
       <Prop of="admission-tickets" size={48} isCentred />
       <Prop of="palm-tree" size={48} isCentred />
       <Prop of="three-oclock" size={48} isCentred />
-      <Sprite picture={art.prints} scale={0.15} />
+      <Sprite picture={art.printIcon} scale={0.17} />
     </FindBar>
   </Scene>
 );
