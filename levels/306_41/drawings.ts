@@ -275,7 +275,11 @@ export const words = flat(write(0, -20, '离放假还有', { size: 36, fill: yel
 
 // who has nothing to cry about
 export const tissues: Held = {
-  art: box(2, 10, 28, 16, white.light, 2) + box(2, 18, 28, 8, grey.base, 2) + path('M10 11Q16 -4 22 11Z', white.base),
+  art:
+    path('M10 11Q16 -4 22 11Z', white.base) +
+    box(2, 10, 28, 16, white.light, 2) +
+    box(2, 22, 28, 4, grey.base, 2) +
+    write(16, 16.5, '纸巾', { size: 7.6, fill: ink.dark }),
   size: 96,
   grip: [16, 24],
 };
