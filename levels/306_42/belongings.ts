@@ -22,7 +22,7 @@ export const BELONGINGS: Readonly<Record<number, Belonging>> = {
   4: { caption: '工牌', picture: art.talisman, on: 'fringe', y: 84, scale: 0.62 },
   5: { caption: '左手', picture: art.hand, on: 'handL', scale: 0.7 },
   6: { caption: '恐龙帽', picture: art.hood, on: 'fringe', y: 38, scale: 1.06 },
-  7: { caption: '尾巴', picture: art.tail, on: 'hip', x: -44, y: -24, scale: 0.8 },
+  7: { caption: '尾巴', picture: art.tail, on: 'hip', x: -54, y: -24, scale: 0.8 },
   8: { caption: '爪子', picture: art.claws, on: 'chest', y: 12 },
   9: { caption: '假牙', picture: art.teeth, on: 'fringe', y: 18, scale: 0.6 },
   10: { caption: '作业', picture: art.homework, on: 'thingL', y: -46, scale: 0.62 },

@@ -90,7 +90,10 @@ export const tail = picture(
     .join('') +
     path('M10 -24C-30 -10 -70 0 -124 -58C-118 14 -60 44 14 28Z', green.dark) +
     path('M8 -18C-30 -4 -70 4 -114 -42C-104 12 -56 36 12 22Z', green.base) +
-    box(4, -26, 14, 56, grey.base, 5),
+    // A clothes peg, plain to see: he says that he was born with it.
+    path('M-16 -20L62 -36V-18L-16 -2Z', red.dark) +
+    path('M-16 26L62 42V24L-16 8Z', red.base) +
+    line('M14 -20V26', white.base, 9),
 );
 const claw: Svg =
   path('M-28 -22Q0 -38 28 -22L32 16Q0 34 -32 16Z', green.base) +
