@@ -38,7 +38,7 @@ export class LevelCtrl_316_2 extends FindLevel {
       { who: 'sock_5', clip: 'wobble' },
       { who: 'peg', to: { x: 60, y: -420, angle: -300 }, ease: 'quadIn', sound: 'lv306_1_3' },
     ),
-    6: hoard(6, { who: 'duck', clip: 'jelly', sound: 'lv316_2_duck' }, { who: 'coins6', shown: true, to: { y: -40, opacity: 0 }, seconds: 0.7 }),
+    6: hoard(6, { who: 'duck', clip: 'jelly', sound: 'lv316_2_duck' }, { who: 'coins6', clip: 'spat' }),
     7: hoard(7, taken('laundry_7'), { sound: 'lv316_2_bubbles' }),
     8: hoard(8, taken('shelter_8'), { sound: 'lv316_2_drop' }),
     9: hoard(9, taken('packet_9'), { who: 'rubble', clip: 'drop' }),

@@ -62,7 +62,7 @@ export const sock = picture(
 export const ten = picture(path('M22 76L58 80L56 108L18 104Z', coral.base) + line('M26 82L54 85M25 90l28 3', coral.light, 3));
 export const peg = picture(path('M-9 -4h6l3 30 3 -30h6l-2 40h-14Z', wood.base) + box(-8, 8, 16, 6, grey.dark, 2));
 
-export const six = picture(times(6, (i) => coin(-44 + i * 19, -8 - (i % 2) * 10, 12)));
+export const six = picture(times(6, (i) => coin(-50 + i * 20, (i - 2.5) ** 2 * 4 - 14, 12)));
 
 /** It sits too low, and looks the other way. */
 const rubber =
