@@ -70,7 +70,8 @@ const Views = () => (
     </View>
     <Table />
     <View no={6} tone="orange">
-      <Thing of="wok" look="frying" x={-20} y={-100} scale={2.7} />
+      {/* For sale, and empty: who is to cook in it is still open. */}
+      <Thing of="wok" x={-20} y={-100} scale={2.7} />
     </View>
     <View no={7} tone="violet">
       <Thing of="mannequin" look="dress" x={-120} y={-250} scale={2} />

@@ -82,6 +82,7 @@ const Lamps = () => (
     sells="灯具"
     tone="yellow"
     goods={[
+      <Sprite name="pendants" picture={goods.lamps} y={578} />,
       <Thing name="floorLamp" of="floorLamp" look="off" x={-20} y={-210} tone="teal" />,
       <Thing name="floorLamp2" of="floorLamp" look="off" x={240} y={-210} tone="red" />,
       <Thing of="deskLamp" look="off" x={270} y={-320} tone="blue" scale={1.2} />,

@@ -4,11 +4,12 @@ import type { Held } from 'art/figure/types';
 import { glow } from 'art/light';
 import { ROLE, TONES } from 'art/palette';
 import { person } from 'art/people';
+import { picture as flat } from 'art/pictures';
 import { at, box, clip, dot, line, oval, path, type Svg, shadow, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 import { inCostume } from 'art/troupe';
 
-const { white, ink, yellow, green, red, cream, orange, wood, walnut, pink, sky, teal, violet, blue } = TONES;
+const { white, ink, coral, yellow, green, red, cream, orange, wood, walnut, pink, sky, teal, violet, blue } = TONES;
 
 lettering('今办中發');
 
@@ -70,6 +71,21 @@ const lampOf = (isLit: boolean): Svg =>
   path('M-30 -36H16L22 -6H-38Z', yellow.base);
 export const lampOut = picture(lampOf(false));
 export const lampLit = picture(lampOf(true));
+/** They hang from the ceiling, row behind row, and none is plugged in. */
+export const lamps = flat(
+  times(39, (i) => {
+    const [row, x] = [Math.floor(i / 13), (i % 13) * 58 - 348 + (i % 2) * 8];
+    const tone = [coral, teal, violet, yellow, sky][(i * 3) % 5] ?? yellow;
+    return at(
+      x + (row % 2) * 22,
+      row * 74 + (i % 2) * 18,
+      line('M0 -360V0', ink.dark, 2, 'opacity=".6"') +
+        oval(0, 28, 10, 9, white.dark) +
+        path('M-9 0H9L25 28H-25Z', tone.base) +
+        path('M-9 0H0L-8 28H-25Z', tone.light),
+    );
+  }),
+);
 /** The oldest of two hundred. */
 export const lampTag = picture(
   line('M0 -26V0', red.dark, 4) +

@@ -82,6 +82,7 @@ export const GAGS: Answers = {
   ],
   floorLamp: lamp('floorLamp'),
   floorLamp2: lamp('floorLamp2'),
+  pendants: lamp('pendants'),
   dummy: dummy('dummy', 'dress', 'suit'),
   god: [prays],
   altar: [prays],
