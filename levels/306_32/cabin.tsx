@@ -1,7 +1,7 @@
 /** Below deck: four leaks, a washtub, and whoever comes to complain. */
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { Within } from 'art/components/Within';
-import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
@@ -173,6 +173,11 @@ export const Door = () => (
   </Scene>
 );
 
+/** As long as somebody speaks of it. */
+const greets = clip({
+  angle: { 0: 0, 0.3: -20, 0.6: 14, 0.9: -20, 1.2: 14, 1.5: -20, 1.8: 14, 2.1: -20, 2.4: 14, 2.7: 0 },
+  scale: { 0: 0.72, 0.3: [0.92, 'backOut'], 2.4: 0.92, 2.7: 0.72 },
+});
 const KING = 1.36;
 export const Visitor = () => (
   <Scene name="visitor">
@@ -193,7 +198,9 @@ export const Visitor = () => (
       <node scale={1 / KING}>
         <Worn on="face" />
         <Clue name="moustache_5" x={0} y={30} w={200} h={90}>
-          <Sprite name="whisker" picture={art.whisker} scale={0.72} />
+          <Sprite name="whisker" picture={art.whisker} scale={0.72}>
+            <ClipPlayer clips={{ greets }} />
+          </Sprite>
         </Clue>
       </node>
     </Figure>

@@ -38,7 +38,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
     2: { who: 'leaks/guard', mood: 'smug', clip: 'jump' },
     3: noticed('leaks/wife', 'happy', { who: 'teapot', clip: 'wobble' }),
     4: noticed('leaks/wife', 'shocked', { who: 'patch_4', clip: 'shake' }),
-    5: noticed('stranger', 'shocked', { who: 'whisker', clip: 'wobble' }),
+    5: noticed('stranger', 'shocked', { who: 'whisker', clip: 'greets', meanwhile: true }),
     6: noticed('stranger', 'puzzled', { who: 'upturned', clip: 'jelly' }),
     7: noticed('stranger', 'scared', { who: 'claw', clip: 'wobble' }),
     8: noticed('stranger', 'shy', { who: 'reflection', clip: 'jelly' }),
