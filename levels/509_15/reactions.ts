@@ -24,7 +24,8 @@ export const jobs = {
   father: [
     { who: 'boy', mood: 'cheeky', says: lines.father, meanwhile: true },
     { who: 'leftovers', shown: true, clip: 'drop', wait: 1 },
-    { who: 'father', mood: 'stuffed', sound: 'lv509_15_eat', meanwhile: true },
+    // With his eyes shut: so he is said to eat.
+    { who: 'father', mood: 'asleep', sound: 'lv509_15_eat', meanwhile: true },
     { who: 'leftovers', to: { scaleY: 0 }, seconds: 0.7 },
     { who: 'hat', to: { y: 84 }, wait: 0.8 },
   ],
