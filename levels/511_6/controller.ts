@@ -175,10 +175,17 @@ export class lv511_6_levelCtrl extends StoryLevel {
     await this.perform([
       { who: 'manhand', shown: true, from: { x: 300 }, seconds: 0.8 },
       { who: 'stroking', clip: 'strokes', meanwhile: true },
-      { who: 'father', says: lines.belly },
-      { who: 'trap', clip: 'popIn', sound: 'lv511_6_cat', meanwhile: true },
+      { who: 'father', mood: 'love', meanwhile: true },
+    ]);
+    const words = this.say('father', lines.belly);
+    // Shut while he still speaks: his last word is about that.
+    await this.perform([
+      { wait: 1.1 },
+      { who: 'father', mood: 'shocked', meanwhile: true },
+      { who: 'trap', clip: 'popIn', sound: 'lv511_6_cat' },
       { who: 'plaster', shown: true },
     ]);
+    await words;
     await this.finale({ on: 'poster', cast: 'all' });
     this.win();
   }

@@ -65,7 +65,7 @@ export const ways: readonly Way[] = [
     { who: 'cloud', clip: 'fadeIn' },
     fade(who, 0, 0.3, { y: -150 }),
     put(who, { x: 60, y: -30 }),
-    { who, pose: 'sitFloor' },
+    { who, pose: 'sitFloor', mood: 'smug' },
     fade(who, 255, 0.5, { y: -80 }),
     { who: 'teacher', mood: 'shocked', meanwhile: true },
     tells(who, 0),
