@@ -28,7 +28,7 @@ export const knocks: Answers = {
   // Its smell reaches him, and that is all.
   'pumpkin/after': [[{ who: 'pumpkin', clip: 'jelly', sound: 'lv509_13_coffee', meanwhile: true }, ...hears('yawn')]],
   // Whoever is told not to click twice does.
-  'mouse/after': [[{ who: 'boss', feels: 'scared', meanwhile: true }, { who: 'mouse', clip: 'jump', sound: 'lv509_13_mouse', meanwhile: true }, ...hears('hush')]],
+  'mouse/after': [[{ who: 'mouse', clip: 'jump', sound: 'lv509_13_mouse', meanwhile: true }, ...hears('hush')]],
 };
 
 /** He gets up, and the first thing he does is his sums. */
