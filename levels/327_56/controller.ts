@@ -54,6 +54,8 @@ export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
     return [
       { who: 'role', ...(isReady ? { mood: 'asleep' } : { mood: 'shocked', clip: 'tremble' }), meanwhile: true },
       { who: 'beam', clip: 'wanders' },
+      // Whoever isn't old enough is warm, and that is measured.
+      ...(isReady ? [] : [{ who: 'warm', clip: 'popIn' }]),
     ];
   }
   protected override async leave() {

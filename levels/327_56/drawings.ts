@@ -298,6 +298,17 @@ export const thought = picture(
         box(-80, 34, 160, 14, sand.dark),
     ),
 );
+lettering('37℃');
+/** No exhibit has that. */
+export const warm = picture(
+  box(-62, -150, 124, 300, white.light, 62) +
+    box(-22, -116, 44, 176, white.dark, 22) +
+    box(-12, -84, 24, 150, red.base, 12) +
+    dot(0, 86, 38, red.base) +
+    times(3, (i) => line(`M30 ${-70 + i * 34}H46`, ink.dark, 6)) +
+    box(74, -66, 216, 112, white.light, 40) +
+    write(182, -10, '37℃', { size: 72, fill: red.dark }),
+);
 /** It costs more than the night would have. */
 export const bill = picture(
   path('M-110 -190H110V250L88 236L66 250L44 236L22 250L0 236L-22 250L-44 236L-66 250L-88 236L-110 250Z', white.light) +

@@ -73,6 +73,7 @@ export const scene = (
       {/* His own is cut off by the frame of the door. */}
       <Prop of="flashlight" size={84} isCentred x={4} angle={-135} />
     </Sprite>
+    <Sprite name="warm" picture={art.warm} x={66} y={250} scale={0.5} active={false} />
     <Evening />
     <Cards rooms={rooms} />
     <Bill />

@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Node, register, tween } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import type { Reaction } from 'kits/story/cues';
@@ -139,7 +140,9 @@ export class LevelCtrl_327_57 extends StoryLevel {
       { who: 'luShao', clip: 'kick', sound: '327_57_kick', meanwhile: true },
       { wait: 0.1 },
       { who: 'stage', to: { x: -80, y: 744, opacity: 0 } },
-      { who: 'luShao', mood: 'calm', meanwhile: true },
+      // What is left? He looks at his cook, whatever anybody says.
+      () => Object.assign(this.find('luShao').the(Figure), { heeds: false }),
+      { who: 'luShao', mood: 'smug', pose: 'haunt', meanwhile: true },
       { who: 'wangMa', mood: 'crying', pose: 'plead', says: lines.glance },
     ]);
     await this.poster('end');
