@@ -169,6 +169,8 @@ const bee = (x: number, y: number): Svg =>
       dot(15, -3, 3, ROLE.black),
   );
 export const bees = picture(bee(0, 0));
+/** What she is sold on, as it sticks out behind her coat. */
+export const stick = picture(line('M0 0L142 40', wood.base, 22) + line('M4 -4L138 34', wood.light, 6));
 export const left = [
   picture(
     splash(blue.base) +

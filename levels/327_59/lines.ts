@@ -10,6 +10,8 @@ interface Question {
   readonly angry?: Line;
 }
 interface Exchange {
+  /** What his anger does to him besides. */
+  readonly then?: { readonly pose: 'crouch' };
   readonly calm: Line;
   readonly options: readonly Question[];
 }
@@ -76,6 +78,7 @@ export const visitors: readonly Visitor[] = [
       },
       {
         calm: clay('018_1', '我站架子上就行。'),
+        then: { pose: 'crouch' },
         options: [
           { asks: asked('017', '下雨天敢出门吗？'), angry: clay('017_1', '别提雨！我腿软！') },
           { asks: asked('018', '要储物柜吗？') },

@@ -22,6 +22,8 @@ const circles = clip(
 const Visitor = ({ who, children }: { who: number; children?: Markup }): Markup => (
   <node name={`${who}`} x={who ? -520 : -90} y={-330}>
     <node name="role">
+      {/* Sugar is sold on a stick, and no coat hides that. */}
+      {who === 2 && <Sprite picture={art.stick} x={20} y={200} />}
       <Figure name="disguised" who={disguises[who] ?? 'boss'} scale={1.24}>
         <Guises of={guises[who] ?? {}} />
       </Figure>

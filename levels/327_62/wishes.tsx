@@ -144,7 +144,8 @@ export const Wishes = (): Markup => (
       y={-436}
       sound="lv327_62_splash"
       before={<Sprite picture={art.wellies} scale={0.8} />}
-      after={<Sprite picture={art.splash} scale={0.72} />}
+      // Under his own feet: he steps into it.
+      after={<Sprite picture={art.splash} x={STANDS.x + 92} y={STANDS.y + 430} scale={0.86} />}
       does={[{ who: 'boy', mood: 'happy', wears: { shoes: 'boot', dyes: { shoes: 'yellow' } }, does: 'stomp', meanwhile: true }]}
       says={['boy', lines.boots]}
     />
