@@ -108,6 +108,8 @@ export class LevelCtrl_327_49 extends StoryLevel {
           { who: this.find('nameTag').at(node.name).at('completed'), clip: 'popIn', sound: '327_49_flag', meanwhile: true },
           { who: guest, clip: 'jump', meanwhile: true },
         ]),
+        // The more of them row the right way, the less it turns.
+        { who: 'whirl', to: { opacity: 255 * (1 - this.settledCount / 8) }, meanwhile: true },
         { who: 'boss', mood: DRUMMER[Math.floor(this.settledCount / 2)] ?? 'happy', meanwhile: true },
         { wait: SETTLES },
       ]);

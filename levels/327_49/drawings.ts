@@ -147,6 +147,15 @@ export const lake = picture(
       Array.from({ length: 26 }, (_, i) => line(`M${((i * 173) % 760) - 380} ${40 + i * 44}q22 -12 44 0t44 0`, sky.light, 5)).join(''),
   ),
 );
+/** The water that a boat leaves behind which only turns. */
+export const whirl = picture(
+  path('M186 -16C140 78 -120 96 -236 -8C-150 126 150 130 186 -16Z', white.light, 'opacity=".85"') +
+    path('M150 44C90 116 -90 134 -196 62C-110 168 100 156 150 44Z', white.light, 'opacity=".5"') +
+    dot(-226, 8, 26, white.light) +
+    dot(-252, -24, 18, white.light) +
+    dot(-206, 40, 18, white.light) +
+    dot(-268, -56, 10, white.light),
+);
 export const drum = picture(
   oval(0, -4, 66, 18, walnut.deep) +
     path('M-62 -76C-80 -40 -76 -14 -60 0H60C76 -14 80 -40 62 -76Z', red.base) +

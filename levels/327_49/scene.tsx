@@ -1,5 +1,5 @@
 import { Figure, Nature } from 'art/components';
-import { ClipPlayer, Sprite } from 'engine';
+import { ClipPlayer, clip, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Outline } from 'kits/drag/hits';
 import { Seat, SeatSwap } from 'kits/drag/Seats';
@@ -34,6 +34,12 @@ const withTag = (side: number, { x, scale }: (typeof ROWS)[number]) => {
   return corners.map(([across, y]) => ({ x: side * across, y }));
 };
 
+/** Round and round. */
+const turns = clip(
+  { x: { 0: 60, 1.7: [-50, 'sineOut'] }, angle: { 0: 10, 1.7: [-10, 'sineOut'] }, opacity: { 0: 0, 0.3: 255, 1.3: 255, 1.7: 0 } },
+  { loops: true },
+);
+
 export const scene = (
   <LevelRoot name="327_lv_49" panel="327_49" shelf={false}>
     <LevelCtrl music="327_49_bgm" />
@@ -49,6 +55,11 @@ export const scene = (
       <Sprite picture={art.rope} />
       {/* Further down a thumb means the lady who sways beside it. */}
       <node name="rect" x={6} y={-20} width={50} height={50} />
+    </node>
+    <node name="whirl" y={-580}>
+      <Sprite picture={art.whirl}>
+        <ClipPlayer clips={{ turns }} auto />
+      </Sprite>
     </node>
     <node name="boat">
       <ClipPlayer usual="sway" auto />

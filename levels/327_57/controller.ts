@@ -6,7 +6,7 @@ import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { items } from './drawings';
 import { lines } from './lines';
-import { besides, cookIs, type Item } from './tastes';
+import { besides, cookIs, cookIsBack, type Item } from './tastes';
 
 const PLATES = Array.from({ length: 8 }, (_, i) => `${i}`);
 const shrugs = { who: 'wangMa', strikes: 'shrug' } as const;
@@ -107,10 +107,7 @@ export class LevelCtrl_327_57 extends StoryLevel {
     if (isLast) await this.success();
     // With a shoe in his mouth he doesn't calm down.
     else if (heard !== 'replaced' && this.input.isOpen)
-      await this.perform([
-        { who: 'luShao', look: 'calm' },
-        { who: 'wangMa', mood: 'scared' },
-      ]);
+      await this.perform([{ who: 'luShao', look: 'calm' }, cookIsBack, { who: 'wangMa', mood: 'scared' }]);
   }
   /** All eight plates at once. */
   private async gulp() {
@@ -132,6 +129,7 @@ export class LevelCtrl_327_57 extends StoryLevel {
       // Somebody may need them soon.
       { who: 'shoes', clip: 'fadeOut', meanwhile: true },
       { who: 'luShao', look: 'calm' },
+      cookIsBack,
       { who: 'luShao', mood: 'happy' },
       { who: 'nana', mood: 'angry', pose: 'hips', says: lines.allGone },
       { who: 'luShao', clip: 'stand', sound: '327_57_hungry' },

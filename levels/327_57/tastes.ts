@@ -1,4 +1,4 @@
-import type { MoodName } from 'art/figure';
+import { held, type MoodName } from 'art/figure';
 import type { Reaction } from 'kits/story/cues';
 import type { Guise } from 'kits/story/Guises';
 import { effects, tasting } from './cast';
@@ -26,7 +26,21 @@ export const besides: Partial<Record<Item, Reaction>> = {
   stinkyTofu: [{ who: 'birds', clip: 'falls' }],
   dietPill: [{ who: 'luShao', clip: 'jump', sound: '327_57_fizz' }],
   iceCream: [{ who: 'luShao', clip: 'shake' }],
-  salt: [{ sound: '327_57_gulp' }],
+  salt: [
+    { sound: '327_57_gulp', meanwhile: true },
+    { who: 'wangMa', wears: { hold: { R: { ...held('salt'), size: 110 } } }, facing: 'left', move: 'wave', speed: 2.4 },
+  ],
+  lemon: [{ who: 'wangMa', to: { x: 284, y: -184, scale: 0.64 }, ease: 'quadOut' }],
+};
+/** Back at the table, with a steady hand. */
+export const cookIsBack: Reaction[number] = {
+  who: 'wangMa',
+  hold: null,
+  facing: 'right',
+  move: null,
+  speed: 1,
+  to: { x: 256, y: -216, scale: 0.8 },
+  meanwhile: true,
 };
 
 /** And what the cook makes of the king. */

@@ -129,11 +129,11 @@ export class LevelCtrl_327_59 extends StoryLevel {
   private asksFirst(): Promise<void> | void {
     if (this.find('btns').active) return this.clip('btns', 'beat');
   }
-  private async answer(angry: Exchange['calm'] | undefined, { calm, then }: Exchange) {
+  private async answer(angry: Exchange['calm'] | undefined, { calm, sinks }: Exchange) {
     await this.perform([
       { who: 'seller', look: angry ? 'smirks' : 'doubts' },
       { who: this.face, look: angry ? 'angry' : 'slips', clip: angry ? 'shake' : 'nod', meanwhile: true },
-      { who: this.face, ...(angry && then), says: angry ?? calm },
+      { who: this.face, ...(angry && sinks), says: angry ?? calm },
       { who: this.face, look: 'calm' },
       { who: 'seller', look: 'calm' },
     ]);

@@ -11,7 +11,7 @@ interface Question {
 }
 interface Exchange {
   /** What his anger does to him besides. */
-  readonly then?: { readonly pose: 'crouch' };
+  readonly sinks?: { readonly pose: 'crouch' };
   readonly calm: Line;
   readonly options: readonly Question[];
 }
@@ -78,7 +78,7 @@ export const visitors: readonly Visitor[] = [
       },
       {
         calm: clay('018_1', '我站架子上就行。'),
-        then: { pose: 'crouch' },
+        sinks: { pose: 'crouch' },
         options: [
           { asks: asked('017', '下雨天敢出门吗？'), angry: clay('017_1', '别提雨！我腿软！') },
           { asks: asked('018', '要储物柜吗？') },
