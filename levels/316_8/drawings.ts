@@ -11,7 +11,7 @@ import { round } from 'art/things/tale-parts';
 import { type Actor, TROUPE } from 'art/troupe';
 import type { Point } from 'engine';
 
-const { white, grey, ink, wood, walnut, yellow, red, cream, sky, lime, green, pink, orange, blue } = TONES;
+const { white, grey, ink, wood, walnut, yellow, red, coral, cream, sky, lime, green, pink, orange, blue } = TONES;
 
 // The flat
 export const stairwell = picture(
@@ -43,17 +43,26 @@ export const pass = picture(
     line('M-12 38H12', grey.base, 5),
 );
 
-/** Much like somebody's foot round a corner. */
+/** A pig's, with two hooves, and much like somebody's foot round a corner. */
 const leg: Svg =
-  round((c) => path('M-34 -176Q0 -196 34 -176L30 -74Q30 -52 62 -44Q86 -34 82 -14H-38Q-44 -40 -36 -66Z', c), orange) +
-  path('M50 -48Q94 -40 88 -12H56Q64 -30 50 -48Z', walnut.deep) +
-  line('M60 -32L90 -26', orange.dark, 7) +
-  line('M-24 -62Q0 -54 24 -64M-26 -46Q-4 -38 20 -46', orange.dark, 6) +
+  path('M-38 -78L-60 -56L-36 -48Z', walnut.deep) +
+  round((c) => path('M-34 -176Q0 -196 34 -176Q28 -124 42 -96Q66 -76 62 -36H-28Q-48 -60 -40 -88Q-28 -116 -34 -176Z', c), coral) +
+  path('M-32 -46Q-8 -54 14 -46L10 -8Q-14 0 -40 -8Z', walnut.deep) +
+  path('M20 -46Q42 -54 64 -46L82 -8Q50 0 24 -8Z', walnut.deep) +
+  line('M-26 -28L-30 -16M58 -30L66 -16', walnut.light, 6) +
+  line('M-24 -84Q0 -74 26 -86M-22 -66Q2 -58 30 -68', coral.dark, 6) +
   oval(0, -178, 34, 12, cream.base) +
   oval(0, -178, 13, 5, white.dark) +
-  line('M-20 -150V-90', orange.light, 10);
+  line('M-18 -152Q-14 -128 -22 -106', coral.light, 10);
 const plate: Svg = oval(16, 2, 100, 19, sky.dark) + oval(16, -6, 100, 18, white.light) + oval(16, -7, 70, 10, white.dark);
-export const trotter = picture(shadow(190) + plate + leg + at(-66, -14, path('M-26 8Q-30 -20 0 -16Q26 -26 26 8Z', green.base)));
+/** On its way from the snack bar it has kept its label. */
+export const trotter = picture(
+  shadow(190) +
+    plate +
+    oval(18, -10, 74, 12, coral.deep) +
+    leg +
+    at(14, 22, box(-54, -22, 108, 46, yellow.light, 8) + write(0, 1, '猪蹄', { size: 38, fill: red.dark }), 1, -4),
+);
 const sock = (s = 1): Svg =>
   at(
     0,
@@ -67,7 +76,7 @@ const sock = (s = 1): Svg =>
 export const inSocks = picture(
   shadow(190) +
     plate +
-    round((c) => path('M-34 -176Q0 -196 34 -176V-120H-34Z', c), orange) +
+    round((c) => path('M-34 -176Q0 -196 34 -176V-120H-34Z', c), coral) +
     oval(0, -178, 34, 12, cream.base) +
     at(4, -22, sock(1.36)),
 );
@@ -147,15 +156,22 @@ export const seed = picture(
     line('M-48 -10Q0 -28 46 -8', white.light, 12) +
     dot(78, -18, 13, white.light),
 );
-const podPillow = (tone: typeof pink): Svg =>
-  round((c) => path('M-58 -28Q0 -40 58 -28Q50 0 58 28Q0 40 -58 28Q-50 0 -58 -28Z', c), tone) + line('M-26 -8Q0 4 26 -8', tone.light, 6);
+/** Plump, with four corners, and white as on a bed. */
+const podPillow = (tone: typeof pink): Svg => {
+  const plump = 'M-76 -52L-56 -46Q0 -66 56 -46L76 -52L68 -34Q80 0 68 34L76 52L56 46Q0 66 -56 46L-76 52L-68 34Q-80 0 -68 -34Z';
+  return (
+    path(plump, white.light) +
+    line(plump, tone.dark, 7) +
+    line('M-54 -34Q-38 -26 -32 -12M54 -34Q38 -26 32 -12M-54 34Q-38 28 -32 16M54 34Q38 28 32 16', tone.base, 7)
+  );
+};
 const leafOf = path('M0 0Q34 -44 88 -30Q56 22 0 0Z', green.base);
 export const plant = picture(
   line('M0 0Q-34 -120 10 -230Q40 -310 0 -400', green.dark, 24) +
     at(4, -130, leafOf, 1.1) +
     at(-6, -250, flip(leafOf), 1.1) +
     at(-84, -100, podPillow(pink), 1, -12) +
-    at(92, -222, podPillow(sky), 1, 10) +
+    at(74, -222, podPillow(sky), 1, 10) +
     at(-70, -316, podPillow(yellow), 1, 8) +
     times(7, (i) => at(0, -420, oval(0, -62, 26, 38, pink.base), 1, i * 51.4)) +
     dot(0, -420, 48, yellow.base) +
