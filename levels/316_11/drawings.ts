@@ -166,22 +166,14 @@ export const worm = picture(
     path('M8 -14L30 -12L16 8Z', white.light),
 );
 
+/** Its edge is crimped, and it says what was below it. */
+const bottleTop = (tone: typeof red): Svg =>
+  times(18, (k) => at(0, 0, dot(0, -25, 5, tone.dark), 1, k * 20)) + dot(0, 0, 25, tone.base) + write(0, 1, '汽水', { size: 22, fill: white.light });
 export const caps = picture(
-  times(11, (i) =>
-    at(
-      -60 + (i % 5) * 30 + (i > 4 ? 14 : 0) + (i > 8 ? 30 : 0),
-      -12 - Math.floor(i / 5) * 20,
-      times(8, (k) => at(0, 0, box(-4, -23, 8, 9, [red.dark, green.dark, blue.dark][i % 3] ?? ''), 1, k * 45)) +
-        dot(0, 0, 18, [red.base, green.base, blue.base][i % 3] ?? '') +
-        dot(0, 0, 10, white.light),
-    ),
-  ),
+  [-66, -22, 22, 66].map((x, i) => at(x, -20, bottleTop([red, green, blue][i % 3] ?? red), 1, i * 14 - 20)).join('') +
+    [-44, 0, 44].map((x, i) => at(x, -50, bottleTop([blue, red, green][i] ?? red), 1, 12 - i * 12)).join(''),
 );
-export const cap = picture(
-  times(12, (k) => at(0, 0, box(-5, -30, 10, 11, green.dark), 1, k * 30)) +
-    dot(0, 0, 25, green.base) +
-    write(0, 1, '汽水', { size: 20, fill: white.light }),
-);
+export const cap = picture(bottleTop(green));
 
 export const trunk = picture(
   shadow(190, 490) +
