@@ -41,11 +41,11 @@ export const scene = (
       <Sprite picture={art.spectacles} />
       <Prop of="ticket" size={50} isCentred />
       <Sprite picture={art.photoSmall} scale={0.42} />
-      <Prop of="red-heart" size={46} isCentred />
+      <Sprite picture={art.bun} />
       <Sprite picture={art.cup} scale={0.33} y={-26} />
       <Sprite picture={art.sizes} scale={0.28} />
       <Sprite picture={art.pennant} scale={0.22} />
-      <Sprite picture={art.shoes} scale={0.3} y={-10} />
+      <Sprite picture={art.shoes} scale={0.26} y={-8} />
       <Sprite picture={art.balm} scale={0.36} y={-26} />
       <Prop of="old-key" size={50} isCentred />
     </FindBar>

@@ -71,6 +71,10 @@ export const photoLarge = picture(
     write(0, 184, '一九七五　毛衣冠军', text(44, walnut.base)),
 );
 export const ring = picture(line('M0 -128A112 128 0 1 0 1 -128', red.base, 12));
+/** What it leads to: the one with the bun. */
+export const bun = picture(
+  at(0, 10, cut('M-24 -46H24V17H-24Z', face({ ...TROUPE.girl, hair: 'bun', hairColour: 'black', extras: ['glasses'] }, 'happy', 33))),
+);
 /** In the photo it hangs over the middle one. */
 export const heart = picture(prop('red-heart', 78));
 export const photoSmall = picture(
@@ -137,23 +141,16 @@ export const stain = picture(
     dot(-20, 26, 7, green.base) +
     dot(28, 22, 6, green.base),
 );
-export const shoes = picture(
-  [-1, 1]
-    .map((side) =>
-      at(
-        side * 46,
-        0,
-        path('M-40 0Q-46 -34 -18 -44L12 -50Q18 -26 44 -20Q58 -14 56 0Z', red.dark) +
-          path('M-40 -8Q-44 -36 -18 -46L12 -52Q18 -30 44 -24Q56 -18 54 -8Z', red.base) +
-          line('M-10 -46Q4 -30 14 -46', white.light, 6) +
-          dot(30, -32, 11, yellow.base) +
-          line('M30 -34v9', yellow.deep, 4),
-        [side, 1],
-        -side * 16,
-      ),
-    )
-    .join('') + line('M-106 -62q-16 12 -14 30M106 -62q16 12 14 30', white.light, 6),
-);
+/** A heel, a strap over the instep with a small bell, and room for a foot. */
+const shoe: Svg =
+  path('M-50 -10H-26L-30 10H-46Z', red.deep) +
+  path('M-52 -8Q-56 -34 -50 -50Q-34 -24 -8 -24Q8 -24 22 -34Q52 -26 58 0H6Q-12 -2 -26 -8Z', red.dark) +
+  path('M-50 -50Q-30 -56 22 -34Q8 -24 -8 -24Q-34 -24 -50 -50Z', red.deep) +
+  path('M-52 -12Q-56 -34 -50 -50Q-34 -22 -8 -22Q8 -22 22 -34Q50 -26 56 -6H6Q-12 -8 -26 -12Z', red.base) +
+  line('M-30 -30Q-16 -66 6 -24', red.dark, 8) +
+  dot(-14, -52, 10, yellow.base) +
+  line('M-14 -54v8', yellow.deep, 4);
+export const shoes = picture(pair(at(62, 0, shoe, 0.9, -6)) + line('M-122 -62q-16 12 -14 30M122 -62q16 12 14 30', white.light, 6));
 export const balm = picture(
   line('M-12 -92q-14 -14 0 -28t0 -28M16 -92q-14 -14 0 -28t0 -28', green.light, 8) +
     box(-16, -86, 32, 26, yellow.dark, 5) +
