@@ -198,16 +198,23 @@ export const sign = picture(
     write(0, 82, '抢单三周年', { size: 46, fill: yellow.light }) +
     write(0, 126, '门票20', { size: 38, fill: white.light }),
 );
-const plate = (x: number, y: number, turn: number): Svg =>
-  at(x, y, path('M-36 0Q-34 -26 0 -28L-8 -8L8 0L0 14Q-32 20 -36 0Z', white.light) + path('M-24 0Q-22 -14 -4 -18L-10 -4Z', sky.light), 1, turn);
+/** Eggs are hatched here, too, and so these have their rim. */
+const shard = (x: number, y: number, turn: number): Svg =>
+  at(x, y, path('M-26 6A40 40 0 0 1 26 6L8 26L0 18L-8 28Z', white.light) + line('M-21 6A34 34 0 0 1 21 6', sky.dark, 5), 1, turn);
 export const plates = picture(
-  oval(0, 26, 84, 14, ink.deep, 'opacity=".25"') +
-    plate(-44, 12, 0) +
-    plate(40, 14, 160) +
-    plate(4, 16, 60) +
-    plate(-18, -6, 200) +
-    plate(30, -8, -20) +
-    plate(6, -28, 100),
+  oval(0, 26, 88, 14, ink.deep, 'opacity=".25"') +
+    at(
+      -4,
+      -14,
+      path('M-46 -6A46 46 0 0 1 44 -18L26 -10L30 4L10 -4L4 12L-12 0L-24 14L-44 10Z', white.light) +
+        line('M-40 2A40 40 0 0 1 38 -16', sky.dark, 5) +
+        line('M-24 0A24 24 0 0 1 22 -10', sky.base, 4),
+      1,
+      -6,
+    ) +
+    shard(-58, 16, -50) +
+    shard(60, 14, 60) +
+    shard(12, 14, 170),
 );
 export const tally = picture(
   times(3, (i) => at(i * 54 - 54, 0, line('M-18 -18V18M-7 -18V18M4 -18V18M15 -18V18M-26 12L24 -12', cream.light, 5, 'opacity=".85"'))),
