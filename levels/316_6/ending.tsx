@@ -43,7 +43,7 @@ export const Ninth = () => (
     </Figure>
     <Guest name="father9" who="father" mood="cheeky" x={-244} y={-430} />
     <Guest name="boss9" who="boss" mood="smug" x={236} y={-430} turned />
-    <Figure name="charmer9" who="charmer" pose="lounge" facing="left" look={{ shoes: 'bare' }} mood="love" x={30} y={-456} scale={0.84} />
+    <Figure name="charmer9" who="charmer" pose="lounge" facing="left" look={{ shoes: 'bare' }} mood="love" x={70} y={-470} scale={0.7} />
     <FindRing name="ring9" w={290} h={370} y={-56} active={false} />
     <Confetti y={200} />
     <PanelBar />
