@@ -49,8 +49,11 @@ export const bed = picture(
     box(-300, -12, 610, 48, pink.light, 10) +
     box(-310, 20, 630, 24, wood.base, 8),
 );
+/** Whoever believes her sees who has eaten it. */
 export const pillow = picture(
-  path('M-76 -34Q0 -52 76 -34Q88 0 76 36Q0 50 -76 36Q-88 0 -76 -34Z', white.light) + line('M-58 -18Q-20 -26 8 -20', sky.light, 7),
+  path('M-76 -34Q0 -52 76 -34Q88 0 76 36Q0 50 -76 36Q-88 0 -76 -34Z', white.light) +
+    line('M-58 -18Q-20 -26 8 -20', sky.light, 7) +
+    at(-30, 10, path('M-26 -2Q-14 -18 0 -9Q14 -18 26 -2Q0 24 -26 -2Z', red.base) + line('M-20 -2Q0 5 20 -2', red.deep, 4)),
 );
 export const lipstick = picture(
   at(0, 0, box(-16, -6, 32, 44, ink.deep, 5) + box(-12, -22, 24, 20, yellow.base, 3) + path('M-10 -22V-30Q0 -36 10 -28V-22Z', red.base), 1, 70),
