@@ -29,14 +29,14 @@ const dabs = (): Clip => {
   return clip({ x: way(0), y: way(1), scale: squeezed, active: { 0: true, [twice.length * DAB]: false } });
 };
 
-const [FASTNESS, WIDTH] = [500, 60];
+const [FASTNESS, WIDTH, ALL_OF_HIM] = [500, 60, 560];
 const STROKES: readonly Point[] = [
   { x: -115, y: 615 },
   { x: 120, y: 600 },
   { x: -65, y: 506 },
   { x: 104, y: 482 },
 ];
-/** What the brush has passed turns to stone. */
+/** What the brush has passed turns to stone, and with the last stroke so does all of him. */
 const paints: Clip = (steps, brush) => {
   const mask = brush.parent?.at('msk').the(Mask);
   const [start, ...rest] = STROKES;
@@ -46,12 +46,13 @@ const paints: Clip = (steps, brush) => {
   let from = start;
   for (const to of rest) {
     const at = from;
+    const spreads = to === rest.at(-1) ? ALL_OF_HIM : 0;
     const seconds = Math.hypot(to.x - at.x, to.y - at.y) / FASTNESS;
     let last = at;
     steps.run(seconds, (k) => {
       const next = { x: at.x + k * (to.x - at.x), y: at.y + k * (to.y - at.y) };
       brush.position = next;
-      mask.stroke(last, next, WIDTH);
+      mask.stroke(last, next, WIDTH + spreads * k ** 3);
       last = next;
     });
     from = to;
