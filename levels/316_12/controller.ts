@@ -69,6 +69,7 @@ export class LevelCtrl_316_12 extends TaskLevel {
       { who: 'girl3', mood: 'bored', meanwhile: true },
       { who: 'boss3', mood: 'shocked', pose: 'offer' },
       lands,
+      { who: 'tied', clip: 'popIn', meanwhile: true },
       { who: 'grandpa3', pose: 'kneel', mood: 'shy', wait: 1.2 },
     ],
   ];

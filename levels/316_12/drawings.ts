@@ -26,6 +26,12 @@ export const laces = picture(
   pair(path('M6 30V2Q8 -14 26 -12Q40 -8 44 8Q66 12 66 30Z', walnut.dark) + box(6, 26, 62, 9, walnut.deep, 4)) +
     times(10, (i) => bow(i % 2 ? -32 : 32, 4 - Math.floor(i / 2) * 13, 1.05, BOWS[i % BOWS.length] ?? red)),
 );
+/** What he has tied by the morning. */
+export const tied = picture(
+  path('M-30 30V2Q-28 -14 -10 -12Q4 -8 8 8Q30 12 30 30Z', walnut.dark) +
+    box(-30, 26, 62, 9, walnut.deep, 4) +
+    times(7, (i) => bow(i % 2 ? -8 : 2, -2 - i * 21, 1.4, BOWS[i % BOWS.length] ?? red)),
+);
 const runner =
   path('M4 28V-2Q8 -14 24 -10Q30 4 48 6Q70 8 72 28Z', sky.base) +
   path('M18 0l20 -6l6 6l-20 8Z', yellow.base) +

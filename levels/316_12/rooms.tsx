@@ -147,6 +147,7 @@ export const Sight = (): Markup => [
     <Prop of="baby-chick" size={40} x={42} y={-48} />
     <Prop of="hatching-chick" size={42} x={4} y={-56} />
   </node>,
+  <Sprite name="tied" picture={art.tied} x={88} y={-350} active={false} />,
   <Sprite name="plates_13" picture={art.plates} x={-276} y={-320}>
     <SpotCom />
   </Sprite>,
