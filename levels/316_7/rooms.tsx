@@ -137,6 +137,8 @@ export const Below = (): Markup => (
       <Sprite name="queue" picture={art.queue} scale={0.94} />
       <Sprite picture={art.injection} x={126} y={62} scale={0.94} />
     </Clue>
+    {/* Before his forehead. */}
+    <Also name="injection_9" x={-110} y={-44} w={100} h={110} />
     <Clue name="lamp_10" x={258} y={262} w={130} h={130}>
       <Sprite name="lamp" picture={art.darkLamp} y={20} />
     </Clue>
