@@ -107,6 +107,8 @@ export const marble = picture(
 
 export const doorBell = picture(line('M0 -60V0Q0 22 -18 22Q-34 22 -34 6', wood.dark, 11) + line('M0 -60V-90', grey.base, 7));
 export const crayonDoor = picture(line('M-34 -6V-84H36V-6M20 -44h2', blue.base, 7) + write(1, -62, '衣柜', { size: 26, fill: blue.dark }));
+/** Nobody would take an umbrella for one. */
+export const doorSign = picture(at(0, 0, box(-29, -29, 58, 58, white.light, 6) + write(0, 1, '门', { size: 46, fill: blue.dark }), 1, -6));
 export const fragile = picture(box(-46, -24, 92, 48, white.light, 6) + write(0, 1, '易碎', { size: 36, fill: red.dark }));
 
 const checks = (d: string): Svg =>

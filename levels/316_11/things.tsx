@@ -32,7 +32,7 @@ export const Back = (): Markup => [
     x={-222}
     y={-50}
     does={overheard.door}
-    before={<Prop of="umbrella-on-ground" size={190} x={-38} />}
+    before={[<Prop of="umbrella-on-ground" size={190} x={-38} />, <Sprite picture={art.doorSign} x={-26} y={34} />]}
     after={[<Thing of="archway" scale={0.58} />, <Sprite picture={art.doorBell} x={70} y={60} scale={0.8} />]}
   />,
   <Target
