@@ -1,8 +1,10 @@
+import { Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { LevelCtrl_NetworkMeme } from 'kits/words/LevelCtrl_NetworkMeme';
+import { bubbles, guests } from './askers';
 import { journey } from './journey';
-import { lines, sayings } from './lines';
+import { ASKERS, type Asker, lines, sayings } from './lines';
 import { ANSWER, NetworkMeme_Config_327_67, QUESTION } from './sayings';
 
 /** Seconds until he is out of sight, and can take the next piece. */
@@ -30,10 +32,24 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
     this.onTap('duck', () => this.perform({ who: 'duck', clip: 'jump', sound: 'lv327_67_horn' }));
     // Whoever taps the scenery finds out who carries it.
     for (const part of ['grandpa', 'porter/boards']) this.onTap(part, () => this.perform({ who: 'grandpa', strikes: 'hide' }));
+    // What a finger reads out on its way, the driver reads.
+    this.m_layout.node.on('joined', () => this.asks('father'), this);
     void this.talk([
       ['car/father', lines.off],
       ['car/girl', lines.first],
     ]);
+  }
+  override showDia(text: string): void {
+    this.asks(ASKERS[this.m_memefindIds.at(-1) ?? 0] ?? 'man');
+    super.showDia(text);
+  }
+  /** The words go to somebody else, and whoever has asked before him leaves. */
+  private asks(who: Asker): void {
+    const { at, picture } = bubbles[who];
+    if (this.dia) Object.assign(this.dia, at);
+    const [paper] = this.dia?.all(Sprite) ?? [];
+    if (paper) paper.picture = picture;
+    for (const [by, guest] of Object.entries(guests)) this.find(guest).active = by === who;
   }
   /** The next country comes along. */
   private async travel(): Promise<void> {

@@ -2,11 +2,13 @@
 import { picture } from 'art';
 import { glow, stained } from 'art/light';
 import { ROLE, TONES } from 'art/palette';
+import { face } from 'art/people';
 import { sky } from 'art/places/sky';
 import { type PropName, prop } from 'art/props';
 import { STAGE } from 'art/stage';
-import { at, box, chance, dot, line, path, type Svg, shadow, times } from 'art/svg';
+import { at, box, chance, clip, dot, line, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
+import type { Picture } from 'engine';
 
 const { white, grey, ink, wood, walnut, red, yellow, orange, green, lime, sky: air, teal, cream, coral, sand, blue } = TONES;
 
@@ -89,14 +91,24 @@ export const scenery = [
 /** A slab of pavement, in the cell's own size, which is 123. */
 export const slab = picture(glow(box(-58, -58, 116, 116, white.dark, 14) + box(-58, -58, 116, 109, white.light, 14)));
 export const pavement = picture(box(-346, -346, 692, 694, grey.deep, 20) + box(-340, -342, 680, 680, grey.dark, 16));
-/** Its tail points down to the left. */
-export const bubble = picture(
-  glow(
-    path('M-96 30L-150 96L-44 60Z', ROLE.paperEdge) +
-      box(-112, -62, 224, 132, ROLE.paperEdge, 30) +
-      path('M-92 30L-146 90L-44 54Z', white.light) +
-      box(-112, -66, 224, 130, white.light, 30),
-  ),
+/** Over the car; its tail ends at whoever asks, so far from its middle. */
+export const bubbleTo = (x: number, y: number): Picture => {
+  const foot = Math.max(-70, Math.min(70, x / 2));
+  // White paper before a white fridge wants an edge.
+  const tail = (wide: number): string => `M${foot - wide} 54L${x} ${-y}L${foot + wide} 54Z`;
+  return picture(
+    glow(
+      path(tail(29), ROLE.paperEdge) +
+        box(-112, -62, 224, 132, ROLE.paperEdge, 30) +
+        path(tail(21), white.light) +
+        box(-112, -66, 224, 130, white.light, 30),
+    ),
+  );
+};
+/** It rings at the wheel, and she wants to know as well. */
+export const call = picture(
+  box(-39, -62, 78, 124, ink.deep, 14) +
+    glow(clip(box(-32, -54, 64, 108, ink.deep, 8), box(-32, -54, 64, 108, air.light) + at(0, 6, face('granny', 'angry', 64)))),
 );
 
 // what was behind it all the time

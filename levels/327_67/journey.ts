@@ -2,9 +2,10 @@ import type { Reaction } from 'kits/story/cues';
 
 /** How the same question is asked, again and again. */
 export const journey: readonly Reaction[] = [
-  [{ who: 'car/girl', mood: 'happy', clip: 'jump' }],
+  // Whoever jumps in there puts his head through the roof.
+  [{ who: 'car/girl', mood: 'happy', clip: 'nod' }],
   [{ who: 'car/girl', mood: 'laughing', clip: 'wobble' }],
-  [{ who: 'car/boy', mood: 'stuffed', clip: 'jump' }],
+  [{ who: 'car/boy', mood: 'stuffed', clip: 'wobble' }],
   [{ who: 'car/girl', mood: 'cheeky', clip: 'nod' }],
   [
     { who: 'car/boy', mood: 'angry', clip: 'shake', meanwhile: true },
@@ -13,11 +14,11 @@ export const journey: readonly Reaction[] = [
   [{ who: 'car/boy', mood: 'asleep' }],
   [{ who: 'car/roof/dog', seems: 'startled', clip: 'jump' }],
   [{ who: 'car/mother', mood: 'bored', clip: 'nod' }],
-  [{ who: 'car/father', mood: 'scared', clip: 'shake' }],
   [
-    { who: 'neighbour', shown: true, from: { y: -60 }, mood: 'cheeky', wait: 1.2 },
-    { who: 'neighbour', clip: 'fadeOut' },
+    { who: 'call', clip: 'jelly', meanwhile: true },
+    { who: 'car/father', mood: 'scared', clip: 'shake' },
   ],
+  [{ who: 'neighbour', from: { y: -60 }, mood: 'cheeky' }],
   [{ who: 'car/father', mood: 'puzzled', clip: 'nod' }],
   [{ who: 'grandpa', mood: 'crying' }],
   [

@@ -2,6 +2,7 @@ import { Figure, Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Dia, WordGrid } from 'kits/words/WordGrid';
+import { bubbles } from './askers';
 import { Car } from './Car';
 import { LevelCtrl_NetworkMeme_327_67 as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -25,6 +26,9 @@ export const scene = (
       </node>
     </node>
     <Car x={-126} y={180} scale={0.9} />
+    <Sprite name="call" picture={art.call} x={54} y={318} angle={-8} active={false}>
+      <ClipPlayer />
+    </Sprite>
     <Figure name="neighbour" who="neighbour" x={-250} y={112} scale={0.6} active={false} />
     <Prop name="buoy" of="ring-buoy" size={150} x={-270} y={-660} />
     <Thing name="duck" of="rubberDuck" x={-150} y={-640} />
@@ -41,7 +45,7 @@ export const scene = (
         [4, 0],
       ]}
     />
-    <Dia x={226} y={416} bubble={art.bubble} />
+    <Dia {...bubbles.father.at} bubble={bubbles.father.picture} />
     <Arrival />
   </LevelRoot>
 );
