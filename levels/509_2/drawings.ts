@@ -6,7 +6,7 @@ import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { white, grey, wood, walnut, yellow, red, sand, cream, ink, sky, green, orange } = TONES;
+const { white, grey, wood, walnut, yellow, red, sand, cream, ink, sky, green, lime, orange } = TONES;
 
 const noodles = (x: number, y: number, w: number, h: number): Svg =>
   line(
@@ -206,7 +206,20 @@ export const onions = picture(
     box(-76, -76, 152, 18, wood.dark, 5) +
     box(-76, -78, 152, 12, wood.light, 5) +
     times(15, (i) => dot(-56 + ((i * 37) % 96), -84 - ((i * 13) % 12), 6, i % 3 ? green.base : white.base)) +
-    line('M30 -84L66 -96M34 -82L70 -88', green.dark, 7),
+    // The next one has seen what happens here.
+    at(
+      54,
+      -84,
+      line('M0 -30Q-4 -52 -20 -62M2 -30Q4 -56 2 -74M4 -30Q12 -50 26 -56', green.dark, 8) +
+        box(-16, -42, 32, 44, lime.dark, 14) +
+        box(-16, -42, 28, 42, lime.light, 13) +
+        dot(-7, -24, 8, white.light) +
+        dot(8, -24, 8, white.light) +
+        dot(-8, -23, 4, ink.deep) +
+        dot(7, -23, 4, ink.deep) +
+        oval(0, -8, 5, 6, red.deep),
+      1.15,
+    ),
 );
 
 const coil = [0, 1, 2, 3]

@@ -15,3 +15,6 @@ export const reasons = script('lv509_2_', {
   ropes: boss('谁说是缆绳？手工粗面！'),
   map: boss('地图没用了，宝在锅里。'),
 });
+
+/** To whoever wants to give her a bowl back. */
+export const owed = script('lv509_2_', { empty: { by: 'neighbour', text: '空碗不收！拿船上的东西抵！' } }, 11);

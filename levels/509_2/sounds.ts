@@ -1,9 +1,9 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { reasons } from './lines';
+import { owed, reasons } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(reasons),
+  ...voicesOf(reasons, owed),
   lv509_2_main: { tune: 'main' },
   lv509_2_shot: { effect: 'explosion' },
   lv509_2_ghost: { effect: 'ghost' },
