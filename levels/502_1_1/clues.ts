@@ -138,7 +138,8 @@ export const camphor = picture(
     at(
       46,
       6,
-      line('M0 -44V-84', red.base, 5) +
+      // With one string it would be a cake with its candle.
+      line('M-38 -32L0 -84L38 -32', sky.deep, 5) +
         [-24, 0, 24].map((x) => dot(x, -38, 16, white.dark) + dot(x - 1, -40, 14, white.light)).join('') +
         path('M-44 -34Q0 -24 44 -34L48 38Q0 52 -48 38Z', sky.deep) +
         path('M-44 -34Q0 -24 44 -34L47 32Q0 46 -47 32Z', sky.dark) +
