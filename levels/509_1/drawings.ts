@@ -6,7 +6,7 @@ import { mix, ROLE, TONES } from 'art/palette';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { white, grey, wood, walnut, yellow, red, sand, cream, ink, sky, lime, green, pink, teal } = TONES;
+const { white, grey, wood, walnut, yellow, red, sand, cream, ink, sky, lime, green, orange, pink, teal } = TONES;
 
 export const bill = picture(
   box(-92, -62, 184, 128, wood.dark, 10) +
@@ -211,3 +211,10 @@ export const neckerchief: Sewn = {
   ),
   isHigh: true,
 };
+
+/** A cat that is a scarf has two ends, and a fringe. */
+const scarfEnd = (long: number): Svg =>
+  line(`M-10 ${long}v14M0 ${long}v16M10 ${long}v14`, orange.deep, 5) +
+  box(-17, -10, 34, long + 12, orange.dark, 7) +
+  times(Math.floor(long / 22), (i) => box(-17, 8 + i * 22, 34, 8, orange.deep));
+export const scarfEnds = picture(at(-44, 0, scarfEnd(56), 1, 5) + at(40, 0, scarfEnd(84), 1, -5));

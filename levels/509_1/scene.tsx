@@ -1,5 +1,5 @@
-import { Figure, Nature } from 'art/components';
-import { Sprite } from 'engine';
+import { Figure, Nature, Prop, Worn } from 'art/components';
+import { ClipPlayer, Sprite } from 'engine';
 import { Bills } from 'kits/fees/Bills';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -35,7 +35,12 @@ export const scene = (
       <Leaver />
     </Panorama>
     <PanelBar shelf />
-    <Figure name="payer" who="grandpa" hold="purse" mood="smug" x={-284} y={-700} />
+    <Figure name="payer" who="grandpa" hold="purse" mood="smug" x={-284} y={-700}>
+      <Prop name="slice" of="watermelon" size={96} y={-20} active={false}>
+        <ClipPlayer />
+        <Worn on="face" />
+      </Prop>
+    </Figure>
     <Bills fees={fees} sheet={art.bill} refusedBy={['payer']} />
     <Landing />
   </LevelRoot>

@@ -93,8 +93,11 @@ export const Melon = (): Markup => (
     sound="lv509_1_eat"
     does={[
       { who: 'payer', mood: 'stuffed' },
+      { who: 'slice', shown: true, clip: 'popIn', meanwhile: true },
       { who: 'seeds', shown: true },
       { who: 'fruit', to: { scale: 0 }, seconds: 1 },
+      { wait: 0.5 },
+      { who: 'slice', shown: false },
     ]}
     before={
       <>
@@ -186,9 +189,11 @@ export const Mother = (): Markup => (
     }
     after={
       <Figure who="mother" mood="smug" pose="hips" scale={0.76}>
-        <Thing of="cat" look="sleeps" y={-86} scale={0.86}>
+        <node y={-86}>
           <Worn on="fringe" />
-        </Thing>
+          <Sprite picture={art.scarfEnds} />
+          <Thing of="cat" look="sleeps" scale={0.86} />
+        </node>
       </Figure>
     }
   />
