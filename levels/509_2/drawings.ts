@@ -268,7 +268,9 @@ export const menu = picture(
           write(-36, -184, '加蛋', { size: 26, fill: ink.dark }) +
           write(48, -182, '特价', { size: 30, fill: red.base }),
       ),
-    ),
+    ) +
+    // The treasure itself.
+    at(2, -46, prop('pot-of-food', 140)),
 );
 
 export const paid = picture(
