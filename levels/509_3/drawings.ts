@@ -204,3 +204,8 @@ export const clock = picture(
     line('M0 0H24', ink.deep, 7) +
     dot(0, 0, 5, red.base),
 );
+
+/** In its paper. */
+export const sweet = picture(
+  pair(path('M8 0L32 -15Q27 0 32 15Z', pink.light)) + dot(0, 0, 16, red.base) + line('M-9 -8Q0 -2 -3 12M4 -12Q12 -4 9 8', white.light, 5),
+);

@@ -113,6 +113,10 @@ export const HangingBats = (): Markup => (
     {[-104, 0, 104].map((x) => (
       <Thing of="bat" look="flies" x={x} y={x ? -152 : -184} scale={0.6} />
     ))}
+    {/* What they get for it. */}
+    {[-104, 0, 104].map((x) => (
+      <Sprite picture={art.sweet} x={x} y={x ? -164 : -196} />
+    ))}
   </>
 );
 export const Bats = (): Markup => (
