@@ -76,7 +76,14 @@ export const drums: Cue = { who: 'opened', clip: 'shake', sound: 'lv509_11_drum'
 export const refusals: Answers = {
   light: [speaks('shy', lines.tooEarly, { strikes: 'hide' })],
   /** He bites it, as one does with gold, and gives it back without waking up. */
-  guard: [[{ who: 'guard', clip: 'nod', sound: 'lv509_11_bite', wait: 0.5 }, ...snores]],
+  guard: [
+    [
+      { who: 'tasted', shown: true, clip: 'popIn', meanwhile: true },
+      { who: 'guard', clip: 'nod', sound: 'lv509_11_bite', wait: 0.7 },
+      { who: 'tasted', shown: false },
+      ...snores,
+    ],
+  ],
   wife: [{ who: 'wife', mood: 'angry', wait: 0.8 }],
   cupboard: [{ who: 'cupboard', clip: 'shake', sound: 'lv509_11_drum' }],
 };

@@ -370,3 +370,12 @@ export const cloudSeat = picture(
 );
 /** Behind the dancers it gets dark for a while. */
 export const dusk = picture(glow(box(-370, -900, 740, 1800, ink.deep, 0, 'opacity=".5"')));
+
+/** Between his teeth. It shines by itself: at dawn, gold and a chin are of one colour. */
+export const tasted = picture(
+  glow(
+    path('M-47 -24Q-24 -6 0 -6T47 -24Q46 18 24 22H-24Q-46 18 -47 -24Z', yellow.deep) +
+      oval(0, -9, 25, 17, yellow.light) +
+      path('M-41 -14Q-22 2 0 2T41 -14Q39 13 22 16H-22Q-39 13 -41 -14Z', yellow.base),
+  ),
+);

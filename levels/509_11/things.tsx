@@ -172,6 +172,9 @@ export const Guard = (): Markup => (
         <Worn on="face" />
       </Thing>
     </Figure>
+    <Sprite name="tasted" picture={art.tasted} x={464} y={-100} angle={-10} active={false}>
+      <ClipPlayer />
+    </Sprite>
     <Sprite name="spear" picture={art.spear} x={388} y={-330} />
   </>
 );
