@@ -22,4 +22,4 @@ export const bubbles: Readonly<Record<Asker, { at: Point; picture: Picture }>> =
   man: bubble(150, [78, 324]),
 };
 /** Who and what is only there for one question. */
-export const guests: Partial<Record<Asker, string>> = { granny: 'call', neighbour: 'neighbour' };
+export const guests = ['megaphone', 'call', 'neighbour'] as const;

@@ -49,7 +49,7 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
     if (this.dia) Object.assign(this.dia, at);
     const [paper] = this.dia?.all(Sprite) ?? [];
     if (paper) paper.picture = picture;
-    for (const [by, guest] of Object.entries(guests)) this.find(guest).active = by === who;
+    for (const guest of guests) this.find(guest).active = false;
   }
   /** The next country comes along. */
   private async travel(): Promise<void> {

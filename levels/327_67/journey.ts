@@ -8,6 +8,7 @@ export const journey: readonly Reaction[] = [
   [{ who: 'car/boy', mood: 'stuffed', clip: 'wobble' }],
   [{ who: 'car/girl', mood: 'cheeky', clip: 'nod' }],
   [
+    { who: 'megaphone', shown: true, clip: 'jelly', meanwhile: true },
     { who: 'car/boy', mood: 'angry', clip: 'shake', meanwhile: true },
     { who: 'car/roof/load', to: { angle: -9, x: 14 }, seconds: 0.3, sound: 'lv327_67_fall' },
   ],
@@ -15,10 +16,10 @@ export const journey: readonly Reaction[] = [
   [{ who: 'car/roof/dog', seems: 'startled', clip: 'jump' }],
   [{ who: 'car/mother', mood: 'bored', clip: 'nod' }],
   [
-    { who: 'call', clip: 'jelly', meanwhile: true },
+    { who: 'call', shown: true, clip: 'jelly', meanwhile: true },
     { who: 'car/father', mood: 'scared', clip: 'shake' },
   ],
-  [{ who: 'neighbour', from: { y: -60 }, mood: 'cheeky' }],
+  [{ who: 'neighbour', shown: true, from: { y: -60 }, mood: 'cheeky' }],
   [{ who: 'car/father', mood: 'puzzled', clip: 'nod' }],
   [{ who: 'grandpa', mood: 'crying' }],
   [

@@ -26,6 +26,9 @@ export const scene = (
       </node>
     </node>
     <Car x={-126} y={180} scale={0.9} />
+    <Prop name="megaphone" of="megaphone" size={92} x={-296} y={286} scaleX={-1} angle={14} active={false}>
+      <ClipPlayer />
+    </Prop>
     <Sprite name="call" picture={art.call} x={54} y={318} angle={-8} active={false}>
       <ClipPlayer />
     </Sprite>
