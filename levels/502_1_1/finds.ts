@@ -53,4 +53,5 @@ export const asides: Answers = {
   'bride/num': [wonders('bride')],
   'ghost/he': [{ who: 'ghost/he', mood: 'scared', clip: 'tremble' }],
   'gossip/he': [{ who: 'gossip/he', strikes: 'hush' }],
+  'bride/he': [{ who: 'bride/he', mood: 'scared', clip: 'tremble' }],
 };
