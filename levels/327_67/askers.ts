@@ -4,7 +4,7 @@ import { bubbleTo } from './drawings';
 import type { Asker } from './lines';
 
 /** So high over the car the words stand: clear of all that is on its roof. */
-const OVER = 524;
+const OVER = 500;
 const bubble = (x: number, [mouthX, mouthY]: readonly [x: number, y: number]) => ({
   at: { x, y: OVER },
   picture: bubbleTo(mouthX - x, mouthY - OVER),
@@ -21,5 +21,9 @@ export const bubbles: Readonly<Record<Asker, { at: Point; picture: Picture }>> =
   grandpa: bubble(190, [284, 340]),
   man: bubble(150, [78, 324]),
 };
+/** On a short screen there is no room above the car: then the words stand before it. */
+export const before = { at: { x: 226, y: 416 }, picture: bubbleTo(-148, -92) };
+/** So many times as high as wide a screen has to be for the others. */
+export const TALL = 1.95;
 /** Who and what is only there for one question. */
 export const guests = ['megaphone', 'call', 'neighbour'] as const;

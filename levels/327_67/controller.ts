@@ -1,8 +1,8 @@
-import { Sprite } from 'engine';
+import { game, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { LevelCtrl_NetworkMeme } from 'kits/words/LevelCtrl_NetworkMeme';
-import { bubbles, guests } from './askers';
+import { before, bubbles, guests, TALL } from './askers';
 import { journey } from './journey';
 import { ASKERS, type Asker, lines, sayings } from './lines';
 import { ANSWER, NetworkMeme_Config_327_67, QUESTION } from './sayings';
@@ -45,7 +45,8 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
   }
   /** The words go to somebody else, and whoever has asked before him leaves. */
   private asks(who: Asker): void {
-    const { at, picture } = bubbles[who];
+    const { width, height } = game.screen;
+    const { at, picture } = height > width * TALL ? bubbles[who] : before;
     if (this.dia) Object.assign(this.dia, at);
     const [paper] = this.dia?.all(Sprite) ?? [];
     if (paper) paper.picture = picture;
