@@ -13,7 +13,7 @@ const bubble = (x: number, [mouthX, mouthY]: readonly [x: number, y: number]) =>
 export const bubbles: Readonly<Record<Asker, { at: Point; picture: Picture }>> = {
   girl: bubble(-100, [-170, 352]),
   boy: bubble(-160, [-240, 352]),
-  dog: bubble(-120, [-244, 430]),
+  dog: bubble(-70, [-242, 424]),
   mother: bubble(-20, [-92, 352]),
   father: bubble(70, [-2, 352]),
   granny: bubble(110, [54, 384]),
