@@ -109,6 +109,21 @@ export const comb: Held = {
   grip: [8, 14],
   turn: 0,
 };
+/** She films herself: nobody else does. */
+export const selfieStick: Held = {
+  art:
+    line('M16 31V14', ink.base, 1.8) +
+    line('M16 31V25', pink.dark, 3) +
+    box(5.5, 0, 21, 15, ink.deep, 2) +
+    box(7.5, 1.5, 17, 12, sky.light, 1) +
+    dot(16, 7.5, 4.6, orange.base) +
+    dot(16, 8.8, 3.6, SKIN.fair) +
+    dot(14.4, 8.4, 1.3, green.base) +
+    dot(17.6, 8.4, 1.3, green.base),
+  size: 150,
+  grip: [16, 29],
+  turn: -42,
+};
 /** Her homework: in her hand while she dances, and open on the desk before. */
 export const exerciseBook: Held = {
   art:

@@ -1,6 +1,6 @@
 import type { Figure } from 'art/components';
 import type { MoveName } from 'art/figure';
-import { cobweb, comb, cucumber, exerciseBook, hearts, inkyNose, scripts } from './drawings';
+import { cobweb, comb, cucumber, exerciseBook, hearts, inkyNose, scripts, selfieStick } from './drawings';
 
 type Acting = Partial<Pick<Figure, 'look' | 'pose' | 'mood' | 'hold' | 'speed' | 'move'>>;
 interface Person {
@@ -37,7 +37,7 @@ export const people: readonly (Person | null)[] = [
   {
     who: 'heroine',
     waits: { pose: 'sit', look: { sewn: [cucumber] } },
-    dances: { mood: 'happy', look: { sewn: [cucumber] } },
+    dances: { mood: 'happy', look: { sewn: [cucumber], hold: { L: selfieStick } } },
     dance: ['jiejie', 'disco'],
   },
   { who: 'charmer', waits: { pose: 'salute', mood: 'smug', look: combing }, dances: { mood: 'winking', look: combing }, dance: ['gege', 'wave'] },

@@ -52,7 +52,13 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     alarm: {
       ...ON_PILE,
       is: 'fatal',
-      does: [() => this.all(TERRIFIED), { ...WAKES, sound: 'lv516_23_nz', meanwhile: true }, JUMPS_UP, () => this.say(this.nowghost, lines.alarm)],
+      does: [
+        () => this.all(TERRIFIED),
+        () => this.ring(),
+        { ...WAKES, sound: 'lv516_23_nz', meanwhile: true },
+        JUMPS_UP,
+        () => this.say(this.nowghost, lines.alarm),
+      ],
     },
   };
   override refusing = ['girl', 'cat', 'Tv'];
@@ -148,6 +154,13 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
       { who: ghost, says: line, sound },
       () => this.takeAway(beside),
     ]);
+  }
+  /** Beside whoever lies on top, and nobody can stop it. */
+  private ring(): void {
+    this.takeAway(this.seen);
+    const bell = 'near-alarm';
+    const shakes: Cue = { who: bell, clip: 'shake' };
+    void this.perform([{ who: bell, to: { y: this.find(this.nowghost).y - 10 }, seconds: 0 }, { who: bell, clip: 'popIn' }, shakes, shakes, shakes]);
   }
   /** Unless something else has taken its place. */
   private takeAway(beside: string | null): void {

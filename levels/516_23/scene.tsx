@@ -27,6 +27,10 @@ const Seen = (): Markup => (
       <Sprite picture={art.sticks} />
     </Thing>
     <Thing name="near-bill" of="bill" look="endless" light="day" y={30} active={false} />
+    <node name="near-alarm" active={false}>
+      <Sprite picture={art.waves} x={-44} scaleX={-0.9} />
+      <Sprite picture={art.clock} x={20} scale={1.1} />
+    </node>
     {/* Her words are about it, and don't hide it, however small it still is when she begins. */}
     <node name="view" width={136} height={112} active={false}>
       <KeptFree />
