@@ -1,10 +1,10 @@
-/** Birds: hen, crow, duck. The same looks as the four-legged animals, and one more: they fly. */
+/** Birds: hen, crow, duck. The same looks as the four-legged animals, and two more: they fly, for fun or for their lives. */
 import { mix, type Ramp, TONES, type Tone } from '../palette';
 import { type Draw, piece } from '../piece';
 import { at, dot, flip, line, oval, path, type Svg, shadow } from '../svg';
 import { alarm, cheeks, eyes, type Mood, snore } from './tale-faces';
 
-type Pose = 'sits' | 'runs' | 'sleeps' | 'startled' | 'flies';
+type Pose = 'sits' | 'runs' | 'sleeps' | 'startled' | 'flies' | 'flees';
 interface Coat {
   readonly a: Ramp;
   readonly b: Ramp;
@@ -22,7 +22,7 @@ interface Kind {
   readonly ring?: string;
 }
 
-const MOOD: Record<Pose, Mood> = { sits: 'calm', runs: 'glad', sleeps: 'asleep', startled: 'startled', flies: 'glad' };
+const MOOD: Record<Pose, Mood> = { sits: 'calm', runs: 'glad', sleeps: 'asleep', startled: 'startled', flies: 'glad', flees: 'startled' };
 
 const head = (kind: Kind, coat: Coat, pose: Pose): Svg => {
   const mood = MOOD[pose];
@@ -52,6 +52,22 @@ const body = ({ a }: Coat, belly: string): Svg =>
   path('M-50 -40C-46 -8 -20 4 4 4C34 4 46 -18 44 -44C42 -62 20 -66 -2 -58C-20 -50 -38 -52 -50 -40Z', a.dark) +
   path('M-47 -40C-43 -11 -19 0 2 0C30 0 42 -20 40 -44C38 -60 18 -62 -4 -55C-20 -48 -36 -49 -47 -40Z', a.base) +
   path('M-14 -2Q26 8 40 -36Q14 -34 2 -20Q-4 -10 -14 -2Z', belly);
+
+/** High up, where no ground is. */
+const flight = (kind: Kind, coat: Coat, pose: 'flies' | 'flees'): Svg =>
+  at(
+    0,
+    -52,
+    at(2, -50, wing(coat, true), 0.86, 84) +
+      at(-44, -40, kind.tail(coat)) +
+      foot(-30, 4, coat.b.dark, 70) +
+      foot(-16, 8, coat.b.dark, 70) +
+      body(coat, kind.belly(coat)) +
+      at(34, -62, head(kind, coat, pose) + (pose === 'flees' ? alarm(0, 46) : '')) +
+      at(-2, -44, wing(coat, true), 0.95, 34),
+    0.9,
+    -6,
+  );
 
 const DRAW: Record<Pose, (kind: Kind, coat: Coat) => Svg> = {
   sits: (kind, coat) =>
@@ -97,21 +113,8 @@ const DRAW: Record<Pose, (kind: Kind, coat: Coat) => Svg> = {
         path('M-62 -70q12 4 10 16q-12 -2 -10 -16ZM60 -44q-2 14 -14 16q0 -14 14 -16Z', coat.a.light),
       0.92,
     ),
-  /** High up, where no ground is. */
-  flies: (kind, coat) =>
-    at(
-      0,
-      -52,
-      at(2, -50, wing(coat, true), 0.86, 84) +
-        at(-44, -40, kind.tail(coat)) +
-        foot(-30, 4, coat.b.dark, 70) +
-        foot(-16, 8, coat.b.dark, 70) +
-        body(coat, kind.belly(coat)) +
-        at(34, -62, head(kind, coat, 'flies')) +
-        at(-2, -44, wing(coat, true), 0.95, 34),
-      0.9,
-      -6,
-    ),
+  flies: (kind, coat) => flight(kind, coat, 'flies'),
+  flees: (kind, coat) => flight(kind, coat, 'flees'),
 };
 
 const KINDS = {
@@ -162,7 +165,7 @@ const bird = (kind: Kind) => {
     h: 150,
     stand: 'floor',
     tones: kind.tones,
-    looks: { sits: draw('sits'), runs: draw('runs'), sleeps: draw('sleeps'), startled: draw('startled'), flies: draw('flies') },
+    looks: { sits: draw('sits'), runs: draw('runs'), sleeps: draw('sleeps'), startled: draw('startled'), flies: draw('flies'), flees: draw('flees') },
   });
 };
 

@@ -27,8 +27,9 @@ export const Discovery = (): Markup => (
       <Sprite picture={art.coatOpen} />
     </node>
     <Sprite name="disguise" picture={art.disguise} x={30} y={300} />
-    <Thing of="crow" look="flies" x={-270} y={380} scale={0.7} scaleX={-0.7} />
-    <Thing of="crow" look="flies" x={290} y={330} scale={0.6} />
+    {/* It works already. */}
+    <Thing of="crow" look="flees" x={-270} y={380} scaleX={-0.95} scaleY={0.95} />
+    <Thing of="crow" look="flees" x={280} y={335} scale={0.85} />
     <Figure name="counter" who="grandpa" costume="pyjamas" hold={{ R: 'abacus' }} mood="shocked" pose="shrug" x={-250} y={-450} scale={0.98} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>

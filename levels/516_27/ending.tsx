@@ -49,7 +49,9 @@ export const End = (): Markup => (
       </Figure>
     </Thing>
     <Sprite picture={art.dome} x={-190} y={210} scale={1.36} />
-    <Thing of="sheep" look="sleeps" light="day" x={-10} y={-430} scale={1.05} />
+    {[-270, -10, 262].map((x) => (
+      <Thing of="sheep" look="sleeps" light="day" x={x} y={-430} scale={1.05} />
+    ))}
     {/* Beside his curls it would hang above the bed. */}
     <node name="spoken" x={-200} y={-500} />
     <node name="poster" y={85} width={700} height={1050} />

@@ -54,7 +54,8 @@ export const gifts = {
     for: 2,
     // His own pillow is no use to him: he gets up for a sheep to count.
     at: 'bed',
-    does: [
+    // He comes after it, and she hasn't done with it.
+    does: shows('sheep/pillow', [
       { who: 'father', shown: false },
       { who: 'man', shown: true, mood: 'sleepy', move: 'walk', to: { x: 40 }, seconds: 1 },
       { who: 'man', move: null, mood: 'shocked', meanwhile: true },
@@ -66,7 +67,7 @@ export const gifts = {
       { who: 'father', clip: 'popIn', meanwhile: true },
       { who: 'sheep', move: 'walk', facing: 'left', mood: 'smug', to: { x: 0 }, seconds: 1.2 },
       { who: 'sheep', move: null },
-    ],
+    ]),
   },
   curlers: {
     for: 1,

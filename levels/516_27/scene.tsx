@@ -94,6 +94,9 @@ export const scene = (
         <Held on="thingL" name="letter">
           <Sprite picture={art.letter} scale={0.9} />
         </Held>
+        <Held on="thingL" name="pillow">
+          <Thing of="pillow" light="day" y={-30} />
+        </Held>
         <Held on="thingL" name="curlers">
           <Thing of="curlers" light="day" />
         </Held>
