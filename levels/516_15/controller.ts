@@ -4,12 +4,18 @@ import { isInside } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
-import { Endtextdata, manproblemlist, type Problem } from './lines';
+import { Endtextdata, manproblemlist, NODS, type Problem } from './lines';
 
 /** Whoever opens the door means well. */
 const trust: Reaction = [
   { who: 'girl', mood: 'happy', meanwhile: true },
   { who: 'man', mood: 'love' },
+];
+
+/** She means to let him in, and hums. */
+const unbolts: Reaction = [
+  { who: 'girl', strikes: 'offer', meanwhile: true },
+  { who: 'door', clip: 'shake', sound: 'lv516_15_bolts' },
 ];
 
 /** What he is really after. */
@@ -82,7 +88,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
     if (!replies[chosen]?.by) {
       // She does it, and says nothing.
       this.find('girl').the(Figure).talk(0);
-      void this.perform({ who: 'girl', clip: 'nod' });
+      void this.perform(replies[chosen]?.text === NODS ? { who: 'girl', clip: 'nod' } : unbolts);
     }
     await replied;
     await this.wait(0.5);

@@ -20,10 +20,12 @@ const disruptarr = [
   [1, 2, 0],
   [1, 0, 2],
 ];
+/** Through a closed door. */
+export const NODS = '……';
 /** Three replies are done and not said. */
 const outcomes: Readonly<Record<string, Partial<Line>>> = {
   学爸爸咳嗽: { text: '咳咳！\n本爸爸在家！', by: 'father' },
-  隔着门点点头: { text: '……', by: undefined, seconds: 1.5 },
+  隔着门点点头: { text: NODS, by: undefined, seconds: 1.5 },
   哼着歌去开门: { text: '♪♪♪♪♪♪', by: undefined },
 };
 
