@@ -28,7 +28,7 @@ export const finale: Reaction = [
   { who: 'band', look: 'spent', how: 'jelly', meanwhile: true },
   { who: 'guest', from: { x: -260 }, seconds: 0.6, sound: 'lv316_step', meanwhile: true },
   { who: 'dog', look: 'sits', how: 'jelly', meanwhile: true },
-  { who: 'bird', shown: true, to: { x: -76, y: -4 }, seconds: 0.8, ease: 'sineOut', sound: 'lv516_21_bird' },
+  { who: 'bird', shown: true, to: { x: 66, y: 18 }, seconds: 0.8, ease: 'sineOut', sound: 'lv516_21_bird' },
   { who: 'screen', look: 'live', how: 'pop', sound: 'lv516_21_switch' },
   { who: 'sitting', mood: 'laughing', meanwhile: true },
   { who: 'eating', mood: 'laughing', pose: 'cheer' },

@@ -40,7 +40,7 @@ export const Window = (): Markup => (
         <Sprite picture={art.slippers} y={-92} />
         <Figure name="outside" who="father" look={art.FATHER} mood="laughing" pose="cheer" y={-200} scale={0.62} active={false} />
       </node>
-      <Prop name="bird" of="bird" size={46} x={-180} y={90} active={false} />
+      <Prop name="bird" of="bird" size={58} x={180} y={90} active={false} />
     </node>
     <node name="panes">
       <node name="old">
