@@ -147,6 +147,10 @@ export const surrender = picture(
     path('M-10 -70Q30 -170 120 -150Q96 -110 132 -80Q70 -60 20 -46Z', white.light),
 );
 const dove = (size: number): Svg => prop('dove', size);
+/** What looks out of his cuff: her tail. */
+export const tail = picture(
+  [-76, -48, -20].map((angle) => at(0, 0, path('M0 0Q22 38 0 76Q-22 38 0 0Z', white.light, `stroke="${violet.base}" stroke-width="4"`), 1, angle)).join(''),
+);
 /** Where he hides her: up his purple sleeve. */
 export const gossip = picture(
   path('M-64 -52H64Q76 -52 76 -40V30Q76 42 64 42H8L-12 64L-14 42H-64Q-76 42 -76 30V-40Q-76 -52 -64 -52Z', white.light) +

@@ -6,9 +6,9 @@ export const refusals = {
   /** There is no dove. */
   role: [
     [
-      { who: 'feather', to: { y: -20 }, seconds: 0.2 },
+      { who: 'feather', to: { scale: 0.1 }, seconds: 0.2 },
       { who: 'role', mood: 'smug', strikes: 'secretive' },
-      { who: 'feather', to: { y: 16 }, seconds: 0.4 },
+      { who: 'feather', to: { scale: 1 }, seconds: 0.4 },
     ],
   ],
   girl: [{ who: 'girl', mood: 'cheeky', does: 'eat' }],

@@ -81,9 +81,9 @@ export const scene = (
     <Prop name="hammer" of="hammer" size={130} isCentred x={60} y={-200} active={false} />
     <Thing name="bonfire" of="bonfire" look="embers" shine={1} x={196} y={-304} scale={0.8} />
     <Figure name="role" who="charmer" mood="scared" heeds={false} x={-294} y={-348} scale={0.62}>
-      <Prop name="feather" of="feather" size={46} isCentred y={16}>
+      <Sprite name="feather" picture={art.tail} y={20}>
         <Worn on="handR" />
-      </Prop>
+      </Sprite>
       <BubbleAt place="his" firm />
     </Figure>
     <node name="his" x={-130} y={-282} />

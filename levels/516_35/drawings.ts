@@ -87,3 +87,14 @@ export const tailUp = picture(line('M0 0C10 -40 -26 -50 -10 -92', TONES.orange.b
 export const earsBehind = picture(pair(path('M15 -120L45 -166L60 -96Q38 -110 15 -120Z', TONES.orange.dark)));
 /** As large as a telephone receiver, which it is to her. */
 export const receiver: Held = { art: at(16, 16, prop('banana', 32)), size: 112, grip: [17, 17], turn: -20 };
+/** No needle, but syrup, which is worse. */
+export const syrup: Held = {
+  art:
+    line('M16 31V16', white.dark, 3.4) +
+    oval(16, 9, 10.5, 8.5, white.dark) +
+    oval(16, 8.4, 9, 7, TONES.green.dark) +
+    oval(15, 7.4, 7, 5, TONES.green.base) +
+    path('M22 12q3 7 0 9.5q-3.4 -2 0 -9.5Z', TONES.green.base),
+  size: 116,
+  grip: [16, 26],
+};

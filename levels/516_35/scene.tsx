@@ -23,7 +23,6 @@ const CATS = DESKS.map(([id]) => `cats/${id}`);
 const HUNGRY = ['names/3', 'names/4', 'names/5'];
 /** The tips of a cat's ears are before the desk behind it: it is enough that food touches who has been called. */
 const food = { onto: [...CATS, ...HUNGRY], refusedBy: ['teacher'], hits: 'boxes' } as const;
-
 export const scene = (
   <LevelRoot name="516_lv_35" panel="516_35" shelf={false}>
     <LevelCtrl names="names" hand="hand" music="lv516_35_bgm" />
@@ -77,7 +76,7 @@ export const scene = (
     <Sprite name="gudiehint" picture={art.slide} x={-186} y={-570} active={false} />
     <node name="visitors" active={false}>
       <Thing name="dog" of="dog" look="runs" x={120} y={-420} scale={1.7} />
-      <Figure name="vet" who="neighbour" costume="doctor" mood="happy" hold="spoon" x={120} y={-420} scale={1.3} />
+      <Figure name="vet" who="neighbour" costume="doctor" mood="happy" pose="offer" look={{ hold: { R: art.syrup } }} x={120} y={-420} scale={1.3} />
     </node>
     <Assembled />
   </LevelRoot>
