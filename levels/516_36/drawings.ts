@@ -42,10 +42,13 @@ const cloud: Svg =
   oval(0, 24, 66, 40, white.light) +
   dot(-14, 78, 13, white.light) +
   dot(-4, 104, 8, white.light);
+/** From the waist down: scales, a narrow end and a broad fin, which nobody takes for a cup. */
 const tailFin = (a: string, b: string): Svg =>
-  path('M-26 -40H26Q34 10 10 38Q40 40 52 20Q60 60 20 64Q0 58 -20 64Q-60 60 -52 20Q-40 40 -10 38Q-34 10 -26 -40Z', a) +
-  line('M-18 -18q9 10 18 0t18 0M-14 4q7 9 14 0t14 0', b, 4) +
-  box(-28, -46, 56, 12, b, 5);
+  path('M-8 26C-14 44 -46 40 -64 76C-36 86 -12 78 0 62C12 78 36 86 64 76C46 40 14 44 8 26Z', a) +
+  path('M-28 -62Q-38 -8 -9 34H9Q38 -8 28 -62Z', a) +
+  line('M-12 44Q-26 52 -42 70M12 44Q26 52 42 70M0 40V54', b, 4) +
+  [-40, -24, -8, 8].map((y, i) => line(`M${-26 + i * 4} ${y}${`q${8.7 - i * 1.3} 12 ${17.3 - i * 2.7} 0`.repeat(3)}`, b, 3.6)).join('') +
+  box(-31, -68, 62, 13, b, 5);
 const fishtail: Svg = tailFin(pink.deep, pink.base);
 const tea = (x = 0, y = 0, s = 1): Svg =>
   at(
@@ -58,7 +61,7 @@ const tea = (x = 0, y = 0, s = 1): Svg =>
       box(-32, -52, 64, 12, white.light, 6),
     s,
   );
-export const wishesTail = flat(cloud + at(0, -6, fishtail, 0.8));
+export const wishesTail = flat(cloud + at(0, -8, fishtail, 0.78));
 export const wishesTea = flat(cloud + tea(0, 4, 0.92));
 export const bolt = flat(
   path('M-14 -420L-70 -40H-14L-60 330L70 -110H14L66 -420Z', yellow.light) + path('M-4 -420L-50 -60H4L-30 200L48 -90H0L44 -420Z', white.light),
@@ -109,11 +112,7 @@ export const memory = picture(
 );
 export const tail = picture(at(0, 0, fishtail, 1.25, -14));
 /** Over her arm, like a coat that is not needed any more. */
-export const coat = picture(
-  path('M-30 -8Q0 -24 30 -8L34 70Q30 96 52 112Q20 122 4 104Q-14 122 -44 114Q-24 94 -28 70Z', green.base) +
-    line('M-20 16q10 10 20 0t20 0M-20 40q10 10 20 0t20 0M-18 64q10 10 20 0t20 0', green.dark, 4) +
-    path('M-32 -6Q0 -26 32 -6L30 8Q0 -8 -30 8Z', green.light),
-);
+export const coat = picture(at(0, 52, tailFin(green.dark, green.light)));
 export const bowl = picture(
   dot(0, 0, 58, sky.light, 'opacity=".7"') +
     path('M-56 -12Q0 -24 56 -12Q58 40 22 54H-22Q-58 40 -56 -12Z', sky.base, 'opacity=".75"') +

@@ -106,7 +106,7 @@ export const scene = (
     <node name="role2" x={196} y={-190}>
       <Outline corners={MERMAIDS_REACH} />
       <Figure name="mermaid" who="heroine" scale={1.14} costume="swim" look={{ hair: 'wavy', extras: ['greenTail'], shoes: 'none' }} mood="sad">
-        <Sprite name="coat" picture={art.coat} active={false}>
+        <Sprite name="coat" picture={art.coat} x={-34} active={false}>
           <Worn on="thingL" />
         </Sprite>
         <Smog />
