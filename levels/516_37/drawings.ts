@@ -121,7 +121,7 @@ const printed =
   pair(at(98, 132, path('M0 0Q-34 -50 -6 -90Q4 -40 0 0Q24 -60 44 -70Q40 -20 0 0Z', green.base) + box(-18, -4, 36, 30, orange.dark, 4))) +
   write(0, 190, '实物以图为准', { size: 32, fill: ROLE.ink });
 export const canvas = picture(
-  frame(printed) + times(22, (i) => box(i % 2 ? -14 : 0, -226 + i * 17, 14, 9, grey.dark, 3)) + box(-22, -232, 44, 14, grey.deep, 5),
+  frame(printed) + box(-19, -226, 38, 376, walnut.deep, 4) + times(22, (i) => box(i % 2 ? -14 : 0, -222 + i * 16.6, 14, 9, white.dark, 3)) + box(-22, -232, 44, 14, grey.deep, 5),
 );
 export const sparks = flat(times(9, (i) => at(0, 0, path('M-5 -26L0 -70L5 -26Z', yellow.light), 1, i * 40)));
 
@@ -140,8 +140,17 @@ export const reader = picture(
     line('M30 -14q14 14 0 28M40 -22q22 22 0 44', blue.dark, 5),
 );
 
-const sole = (x: number, y: number, turn: number): Svg =>
-  at(x, y, oval(0, -13, 15, 22, walnut.dark) + oval(0, 24, 12, 13, walnut.dark) + line('M-9 -18h18M-10 -8h20M-7 24h14', walnut.light, 3), 1, turn);
+/** The print of a boot: broad toes, a waist, a heel, and the glass between its treads. */
+const sole = (x: number, y: number, turn: number, side: 1 | -1): Svg =>
+  at(
+    x,
+    y,
+    path('M2 -48C18 -47 23 -30 20 -12C18 0 10 4 11 14H-9C-9 4 -18 0 -20 -12C-23 -32 -14 -49 2 -48Z', walnut.dark) +
+      path('M-10 21H12C16 32 13 46 1 46C-12 46 -14 32 -10 21Z', walnut.dark) +
+      line('M-12 -34H15M-17 -22H18M-17 -10H17M-11 2H11M-8 32H10', sky.light, 4),
+    [side, 1],
+    turn,
+  );
 export const automatic = picture(
   box(-150, -230, 300, 460, grey.deep, 6) +
     pair(box(5, -216, 134, 436, sky.light, 4) + path('M18 -80L110 -200H130L18 -40Z', white.light, 'opacity=".7"')) +
@@ -150,18 +159,7 @@ export const automatic = picture(
     line('M-40 -56H-96M-78 -72l-18 16 18 16M40 -56H96M78 -72l18 16 -18 16', green.dark, 8),
 );
 export const kicks = picture(
-  [
-    [-92, 0, -14],
-    [-52, -30, 10],
-    [-12, 6, -6],
-    [34, -26, 16],
-    [74, 4, -10],
-    [104, -34, 6],
-    [-28, 54, 24],
-    [56, 52, -20],
-  ]
-    .map(([x = 0, y = 0, turn = 0]) => sole(x, y, turn))
-    .join(''),
+  sole(-104, 6, -16, 1) + sole(-48, 48, 8, -1) + sole(6, -16, -8, 1) + sole(60, 44, 14, -1) + sole(108, -14, 20, 1),
 );
 export const warning = picture(
   box(-84, -36, 168, 72, ink.deep, 10) + box(-77, -29, 154, 58, yellow.base, 7) + write(0, 0, '防爆门', { size: 44, fill: ink.deep }),
@@ -233,12 +231,16 @@ export const boothFront = picture(
     write(0, 65, '保安', { size: 30, fill: blue.deep }),
 );
 export const blind = picture(box(-54, 0, 108, 118, cream.base, 4) + times(7, (i) => box(-54, 12 + i * 16, 108, 5, wood.base)));
+/** With a bit of its zip, or it could be anything with a hole in it. */
 export const slider = picture(
-  box(-20, -42, 40, 46, grey.dark, 10) +
-    box(-14, -38, 28, 22, grey.light, 7) +
-    line('M0 0V10', grey.deep, 8) +
-    box(-15, 8, 30, 46, grey.base, 12) +
-    box(-7, 18, 14, 24, ROLE.paper, 7),
+  pair(
+    line('M8 -12L26 -66', walnut.deep, 17) + times(5, (i) => at(2 + i * 3.6, -16 - i * 11, box(-6, -4, 13, 7, white.dark, 2), 1, -18)),
+  ) +
+    path('M-22 -26Q0 -14 22 -26L17 6H-17Z', yellow.dark) +
+    path('M-16 -20Q0 -11 16 -20L13 -4H-13Z', yellow.light) +
+    line('M0 2V14', grey.deep, 8) +
+    box(-14, 10, 28, 46, yellow.base, 12) +
+    box(-6, 32, 12, 16, ROLE.paper, 6),
 );
 export const tray = picture(
   box(-258, 42, 516, 26, ROLE.shade, 12, 'opacity=".2"') +
