@@ -33,7 +33,11 @@ const Thunders = (): Markup => (
         <Thunder />
       </Figure>
     </Cloud>
-    <Sprite name="rain" picture={art.rain} x={290} y={210} active={false} />
+    {/* The one that was woken is back, and weeps with fright. */}
+    <node name="rain" x={296} y={224} active={false}>
+      <Sprite picture={art.rain} y={-8} />
+      <Sprite picture={art.offended} y={16} scale={0.86} />
+    </node>
     <Sprite name="falao" picture={art.drum} x={-84} y={-330} scale={0.76} />
     <Sprite name="wsz" picture={art.suit} x={-254} y={-466} scale={1.1} />
     <node name="xiezi1" x={-254} y={-392} width={170} height={110} anchorY={0.2}>
