@@ -156,8 +156,13 @@ const tieArt: Svg =
   path('M-9 -56H9L6 -40L13 4L0 20L-13 4L-6 -40Z', red.base) +
   path('M-9 -56H9L6 -42H-6Z', red.dark) +
   line('M-9 -22L8 -32M-11 -4L10 -16', yellow.base, 4);
+/** With his face on it: a white box on a line is a drink with a straw. */
 const pass: Svg =
-  line('M14 -54L22 -22', sky.dark, 3) + box(10, -24, 26, 32, white.light, 4) + box(10, -24, 26, 9, sky.dark, 3) + dot(23, -6, 6, lime.dark);
+  line('M10 -56L23 -26L34 -56', sky.dark, 3) +
+  box(6, -26, 34, 42, white.light, 4) +
+  box(6, -26, 34, 8, sky.dark, 3) +
+  cut('M12 -15H34V3H12Z', box(12, -15, 22, 18, sky.light) + dot(23, -7, 5.4, lime.dark) + path('M13 5Q13 -2 23 -2T33 5Z', violet.dark)) +
+  line('M12 9H34', grey.dark, 3);
 export const tie = picture(at(0, 0, tieArt + pass, 1.25));
 export const tieAlone = picture(at(0, 36, tieArt, 2) + at(40, 40, pass, 1.4));
 

@@ -149,7 +149,9 @@ export const surrender = picture(
 const dove = (size: number): Svg => prop('dove', size);
 /** What looks out of his cuff: her tail. */
 export const tail = picture(
-  [-76, -48, -20].map((angle) => at(0, 0, path('M0 0Q22 38 0 76Q-22 38 0 0Z', white.light, `stroke="${violet.base}" stroke-width="4"`), 1, angle)).join(''),
+  [-76, -48, -20]
+    .map((angle) => at(0, 0, path('M0 0Q22 38 0 76Q-22 38 0 0Z', white.light, `stroke="${violet.base}" stroke-width="4"`), 1, angle))
+    .join(''),
 );
 /** Where he hides her: up his purple sleeve. */
 export const gossip = picture(

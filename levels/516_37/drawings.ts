@@ -121,7 +121,10 @@ const printed =
   pair(at(98, 132, path('M0 0Q-34 -50 -6 -90Q4 -40 0 0Q24 -60 44 -70Q40 -20 0 0Z', green.base) + box(-18, -4, 36, 30, orange.dark, 4))) +
   write(0, 190, '实物以图为准', { size: 32, fill: ROLE.ink });
 export const canvas = picture(
-  frame(printed) + box(-19, -226, 38, 376, walnut.deep, 4) + times(22, (i) => box(i % 2 ? -14 : 0, -222 + i * 16.6, 14, 9, white.dark, 3)) + box(-22, -232, 44, 14, grey.deep, 5),
+  frame(printed) +
+    box(-19, -226, 38, 376, walnut.deep, 4) +
+    times(22, (i) => box(i % 2 ? -14 : 0, -222 + i * 16.6, 14, 9, white.dark, 3)) +
+    box(-22, -232, 44, 14, grey.deep, 5),
 );
 export const sparks = flat(times(9, (i) => at(0, 0, path('M-5 -26L0 -70L5 -26Z', yellow.light), 1, i * 40)));
 
@@ -158,9 +161,7 @@ export const automatic = picture(
     write(0, -117, '自动门', { size: 46, fill: white.light }) +
     line('M-40 -56H-96M-78 -72l-18 16 18 16M40 -56H96M78 -72l18 16 -18 16', green.dark, 8),
 );
-export const kicks = picture(
-  sole(-104, 6, -16, 1) + sole(-48, 48, 8, -1) + sole(6, -16, -8, 1) + sole(60, 44, 14, -1) + sole(108, -14, 20, 1),
-);
+export const kicks = picture(sole(-104, 6, -16, 1) + sole(-48, 48, 8, -1) + sole(6, -16, -8, 1) + sole(60, 44, 14, -1) + sole(108, -14, 20, 1));
 export const warning = picture(
   box(-84, -36, 168, 72, ink.deep, 10) + box(-77, -29, 154, 58, yellow.base, 7) + write(0, 0, '防爆门', { size: 44, fill: ink.deep }),
 );
@@ -233,9 +234,7 @@ export const boothFront = picture(
 export const blind = picture(box(-54, 0, 108, 118, cream.base, 4) + times(7, (i) => box(-54, 12 + i * 16, 108, 5, wood.base)));
 /** With a bit of its zip, or it could be anything with a hole in it. */
 export const slider = picture(
-  pair(
-    line('M8 -12L26 -66', walnut.deep, 17) + times(5, (i) => at(2 + i * 3.6, -16 - i * 11, box(-6, -4, 13, 7, white.dark, 2), 1, -18)),
-  ) +
+  pair(line('M8 -12L26 -66', walnut.deep, 17) + times(5, (i) => at(2 + i * 3.6, -16 - i * 11, box(-6, -4, 13, 7, white.dark, 2), 1, -18))) +
     path('M-22 -26Q0 -14 22 -26L17 6H-17Z', yellow.dark) +
     path('M-16 -20Q0 -11 16 -20L13 -4H-13Z', yellow.light) +
     line('M0 2V14', grey.deep, 8) +
