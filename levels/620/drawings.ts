@@ -198,8 +198,9 @@ const tent = (x: number, y: number, c: typeof coral): Svg =>
 export const summit = picture(
   mountain +
     path('M-30 -124Q-14 -166 8 -164T44 -122Q30 -134 18 -122T-6 -122T-30 -124Z', white.light) +
-    line('M12 -160V-222', walnut.dark, 5) +
-    path('M14 -222L58 -208L14 -192Z', red.base) +
+    // It got as far as the last camp.
+    line('M104 -50V-152', walnut.dark, 5) +
+    path('M102 -152L54 -137L102 -122Z', red.base) +
     tent(-58, -86, lime) +
     tent(62, -88, sky) +
     tent(-88, -38, red),

@@ -192,10 +192,10 @@ const Front = () => (
       }
       after={
         <>
-          <Sprite picture={art.drop} x={-44} y={46}>
+          <Sprite picture={art.drop} x={-52} y={72}>
             <ClipPlayer clips={{ falls }} auto />
           </Sprite>
-          <Sprite picture={art.orchestra} scale={0.84} />
+          <Sprite picture={art.orchestra} y={26} scale={0.84} />
         </>
       }
     />

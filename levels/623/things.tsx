@@ -215,7 +215,14 @@ const Bed = () => (
           <Stirs />
         </Thing>
       }
-      after={<Sprite picture={art.packed} />}
+      after={
+        <>
+          <Thing of="phone" look="missed" x={-8} y={32} scale={0.5} angle={-6}>
+            <Stirs />
+          </Thing>
+          <Sprite picture={art.packed} y={-22} />
+        </>
+      }
     />
   </>
 );
