@@ -27,13 +27,16 @@ export const broom = picture(
     path('M-28 -236L-44 -304Q-20 -312 0 -312V-236Z', yellow.base) +
     line('M-20 -240L-28 -300M0 -240V-306M20 -240L28 -300', sand.deep, 4),
 );
-/** The bottom of the firm, with coffee on it. */
+/** The bottom of the firm, rolled up as it lies there, with coffee on it. */
 export const floor = picture(
-  box(-94, -32, 188, 64, teal.dark, 7) +
-    box(-94, -34, 188, 58, teal.base, 7) +
-    times(6, (i) => box(-82 + i * 30, -26, 14, 42, mix(teal.base, teal.light, 0.4), 3)) +
-    oval(44, -4, 30, 17, 'none', `stroke="${walnut.base}" stroke-width="7"`) +
-    oval(12, 12, 9, 5, walnut.base),
+  line('M78 -26h18M78 -14h20M78 -2h20M78 10h20M78 22h18', sand.base, 6) +
+    box(-66, -34, 150, 68, teal.dark, 8) +
+    box(-66, -34, 150, 58, teal.base, 8) +
+    times(8, (i) => at(-26 + (i >> 1) * 32, i % 2 ? 10 : -16, path('M-12 0L0 -7L12 0L0 7Z', mix(teal.base, teal.dark, 0.6)))) +
+    oval(44, -4, 25, 16, 'none', `stroke="${walnut.base}" stroke-width="7"`) +
+    oval(-62, 0, 32, 36, teal.dark) +
+    oval(-62, 0, 27, 31, sand.light) +
+    line('M-62 2q6 -8 9 0t-10 12t-15 -14t17 -20t21 21', teal.dark, 5),
 );
 export const ceiling = picture(
   box(-116, -24, 232, 48, grey.base, 5) +
