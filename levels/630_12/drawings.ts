@@ -1,6 +1,6 @@
 /** A room on the hottest day there ever was, and ten suns who get paid by the hour. */
 import { picture } from 'art';
-import { held, type Look } from 'art/figure';
+import { type Held, held, type Look } from 'art/figure';
 import { glow } from 'art/light';
 import { mix, ROLE, TONES } from 'art/palette';
 import { patch } from 'art/places/air';
@@ -163,6 +163,7 @@ const glass: Svg =
   path('M2 -112Q34 -152 66 -104Z', pink.base) +
   path('M22 -116Q34 -146 44 -108Z', yellow.light);
 export const plum = picture(shadow(76) + glass);
+export const angled: Held = { ...held('fishing-pole'), size: 140 };
 /** What she has in her hands, to be seen from afar. */
 export const treats = {
   melon: { L: { ...held('watermelon'), size: 112 } },

@@ -105,8 +105,20 @@ export const scene = (
     </Figure>
     <Table />
     {/* Right above his head: anywhere else his words would seem to be hers. */}
-    <node name="husbandWords" x={176} y={330} />
-    <Figure name="husband" who="father" costume="hero" mood="happy" pose="hips" hold="fishing-pole" x={226} y={-130} scale={0.92} active={false}>
+    <node name="husbandWords" x={190} y={330} />
+    {/* What he has done all day, beside him: before his own clothes nobody would see a fish. */}
+    <Figure
+      name="husband"
+      who="father"
+      costume="hero"
+      look={{ hold: { L: art.angled } }}
+      mood="happy"
+      pose="receive"
+      x={246}
+      y={-130}
+      scale={0.92}
+      active={false}
+    >
       <BubbleAt place="husbandWords" firm />
     </Figure>
     <Floor />
