@@ -25,11 +25,14 @@ const DESKS: readonly (readonly [fits: Parent['key'], thing: Markup])[] = [
   ['xuebaqu', <Thing of="bookStack" scale={0.95} />],
 ];
 
+/** Who sits there with his bag over his head is not there at all. */
+const HIDES: Parent['key'] = 'toumingqu';
+
 const Guest = ({ parent, isSeated = false }: { parent: Parent; isSeated?: boolean }): Markup => (
   <Figure
     name={isSeated ? '' : parent.key}
     who={parent.who}
-    look={{ hold: { R: parent.has } }}
+    look={{ hold: isSeated && parent.key === HIDES ? {} : { R: parent.has } }}
     mood={isSeated ? parent.glad : parent.mood}
     pose="sitRaise"
     facing="left"
@@ -39,6 +42,11 @@ const Guest = ({ parent, isSeated = false }: { parent: Parent; isSeated?: boolea
     {/* Among so many faces words hang over the one that speaks. */}
     <BubbleAt place="./over" />
     <node name="over" y={340} />
+    {parent.key === HIDES && (
+      <Thing name={isSeated ? '' : 'bag'} of="paperBag" y={20} scale={1.5} active={isSeated}>
+        <Worn />
+      </Thing>
+    )}
     {!isSeated && (
       <node name="held" y={20} width={100} height={120}>
         <Worn on="thingR" />

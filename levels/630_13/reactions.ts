@@ -7,6 +7,10 @@ export const opening: Reaction = [{ who: 'teacher', says: lines.opening }];
 export const extras: Readonly<Record<string, Reaction>> = {
   fengjingqu: [{ who: 'petals', shown: true, sound: '630_13_flash' }],
   jaioliuqu: [{ who: 'shells', shown: true }],
+  toumingqu: [
+    { who: 'toumingqu', hold: null, meanwhile: true },
+    { who: 'bag', clip: 'popIn' },
+  ],
 };
 
 /** She has seen the parents, and understands the children. */
