@@ -26,7 +26,7 @@ export const Win = () => (
     <Figure who="charmer" look={{ dyes: { legs: 'sky' } }} mood="crying" pose="carry" x={-44} y={-420} scale={0.78} />
     <Thing of="rubbishBag" look="torn" x={-48} y={-426} scale={1.1} />
     <Figure name="till" who="boss" mood="laughing" pose="wave" x={152} y={-420} scale={1.12}>
-      <BubbleAt place="win/spoken" />
+      <BubbleAt place="win/spoken" firm />
     </Figure>
     <Thing of="cashBox" look="open" x={130} y={-436} scale={1.2} />
     <Prop of="admission-tickets" size={90} x={222} y={-440} />
@@ -34,7 +34,7 @@ export const Win = () => (
     <Sprite picture={art.dearer} x={264} y={14} scale={1.1}>
       <ClipPlayer usual="sway" auto />
     </Sprite>
-    <node name="spoken" x={214} y={24} />
+    <node name="spoken" x={170} y={26} />
     <node name="poster" y={85} width={700} height={1050} />
   </Hall>
 );
