@@ -307,8 +307,11 @@ export const sign = picture(
       [160, 108, 18],
     ]),
 );
-const PLUME = 'M-20 0Q-60 -90 -34 -180Q-70 -270 -40 -380Q-60 -430 -30 -480H50Q78 -420 48 -370Q76 -270 40 -180Q60 -90 24 0Z';
-export const smoke = picture(path(PLUME, grey.base, 'opacity=".75"') + at(6, -10, path(PLUME, white.light, 'opacity=".6"'), 0.72));
+/** Puff upon puff, and dark: a pale ribbon behind him gives nobody a reason to complain. */
+const PUFFS = times(9, (i) => dot((i % 2 ? 1 : -1) * (16 + i * 3), -20 - i * 50, 38 + i * 4, 'currentColor'));
+export const smoke = picture(
+  `<g color="${grey.dark}" opacity=".85">${PUFFS}</g><g color="${grey.base}" opacity=".9">${at(-5, -10, PUFFS, [0.78, 0.98])}</g>`,
+);
 /** Water, with nothing else in it. */
 export const flood = picture(
   box(-420, 0, 840, 900, blue.dark) +
