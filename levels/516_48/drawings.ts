@@ -165,7 +165,14 @@ const paw = path('M-17 -10H14Q36 -8 38 7Q38 16 30 16H-10Q-20 16 -17 -10Z', walnu
 const sock =
   box(-13, 0, 26, 40, SKIN.fair, 6) +
   line('M-7 15l-3 5M-1 19l-2 5M-8 24l-2 4', walnut.dark, 1.8) +
-  at(15, 16, box(-15, -22, 30, 44, CLOTH.red, 3) + box(-12, -19, 24, 38, TONES.coral.light, 2) + dot(0, 0, 7, CLOTH.red), 1, 20) +
+  // His pocket money: a mere red card with a dot is none.
+  at(
+    20,
+    12,
+    box(-17, -24, 34, 48, CLOTH.red, 3) + box(-14, -21, 28, 42, TONES.coral.light, 2) + write(1, -2, '¥', { size: 28, fill: red.deep }),
+    1,
+    14,
+  ) +
   box(-17, 25, 34, 27, CLOTH.white, 6) +
   box(-17, 31, 34, 6, CLOTH.green);
 const shoe = path('M-15 -6H12Q34 -4 36 8V12H-16Z', CLOTH.brown) + box(-17, 10, 54, 6, walnut.deep, 3);
@@ -225,6 +232,8 @@ export const sponge = picture(
     .join('') + block,
 );
 export const heldSponge: Held = { art: at(16, 12, block, 0.42), size: 84, grip: [16, 18] };
+/** As if he had been at it all evening. */
+export const heldPlate: Held = { art: at(16, 16, plate + at(0, 0, block, 0.9), 0.34), size: 92, grip: [16, 29] };
 /** Another one for a flame. */
 export const flameFox = picture(
   path('M-34 40C-62 10 -54 -34 -46 -74Q-26 -62 -18 -44Q0 -52 18 -44Q26 -62 46 -74C54 -34 62 10 34 40Q0 62 -34 40Z', orange.dark) +

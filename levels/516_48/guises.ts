@@ -19,7 +19,7 @@ export const guises = {
   asks: { pose: 'carry', mood: 'puzzled', look: { hold: { both: art.heldMap } } },
   knows: { pose: 'carry', mood: 'smug', look: { hold: { both: art.heldMap } } },
   smiles: { mood: 'happy' },
-  jumps: { pose: 'salute', mood: 'scared' },
+  jumps: { pose: 'salute', mood: 'scared', look: { hold: { R: art.heldPlate } } },
   sock: { pose: 'showLeg', mood: 'shy', look: { sewn: art.sockLeg } },
   fur: { pose: 'showLeg', mood: 'calm', look: { sewn: art.furryLeg } },
   ears: { pose: 'receive', look: { ...BARE, extras: ['foxEars'], hold: { L: art.cap } } },
