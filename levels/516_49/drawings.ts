@@ -103,7 +103,10 @@ export const shining = flat(
   hoodOf(
     path(HOOD, ROLE.shade, 'opacity=".35"') +
       times(8, (i) => at(0, 0, path('M-12 -50L0 -128L12 -50Z', yellow.light, 'opacity=".75"'), 1, i * 45)) +
-      box(-34, -54, 68, 108, white.light, 12),
+      // With a film on it: a mere white card could be anything.
+      box(-40, -60, 80, 120, ROLE.black, 14) +
+      box(-34, -50, 68, 100, white.light, 6) +
+      path('M-13 -20L21 0L-13 20Z', red.base),
   ),
 );
 
