@@ -95,6 +95,13 @@ export const written = {
   size: 118,
   grip: [25, 27],
 } as const;
+/** How one came here, on paper. */
+export const ridden = { art: at(16, 16, sheet(prop('horse', 84)), 0.26), size: 118, grip: [7, 27] } as const;
+export const travelled = {
+  art: at(16, 16, box(-46, -56, 92, 112, TONES.orange.dark, 8) + box(-46, -58, 92, 110, yellow.base, 8) + prop('metro', 76), 0.26),
+  size: 118,
+  grip: [25, 27],
+} as const;
 /** Large enough to be seen behind a hand. */
 export const cup = { art: at(16, 16, prop('bubble-tea', 32)), size: 100, grip: [16, 22] } as const;
 /** Dark enough for a lump of silver before a white jug. */
@@ -209,6 +216,16 @@ export const portrait = picture(
     box(-116, -160, 232, 20, walnut.base, 9) +
     box(-116, 140, 232, 20, walnut.base, 9),
 );
+
+/** All over the jug, now that it's known what it was for. */
+export const suds = picture(
+  times(11, (i) => {
+    const r = 15 + ((i * 7) % 4) * 5;
+    const [x, y] = [-84 + ((i * 67) % 172), -20 + ((i * 41) % 78)];
+    return dot(x, y, r + 2, sky.base) + dot(x, y, r, white.light) + dot(x - r * 0.3, y - r * 0.3, r * 0.3, sky.light);
+  }),
+);
+export const sponge = { art: at(16, 16, prop('sponge', 32)), size: 96, grip: [16, 20] } as const;
 
 // on the wall
 const PHONE = { L: { art: screen(box(6, 2, 20, 28, ROLE.black)), size: 62, grip: [16, 26] } } as const;

@@ -26,6 +26,7 @@ export const Toast = (): Markup => (
     <Figure name="drinker" who="boss" look={{ hat: 'official' }} mood="happy" pose="tipHat" x={-130} y={-470} scale={1.8}>
       <Sprite picture={art.jug} x={90} y={-38} angle={14} scaleX={-0.86} scaleY={0.86}>
         <Worn on="face" />
+        <Sprite name="suds" picture={art.suds} active={false} />
       </Sprite>
     </Figure>
     <Figure name="daughter" who="heroine" costume="palace" look={{ hair: 'palace' }} mood="shocked" pose="cheer" x={222} y={-460} scale={0.96} />

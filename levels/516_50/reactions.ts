@@ -1,4 +1,5 @@
 import type { Cue, Reaction } from 'kits/story/cues';
+import { sponge } from './drawings';
 import { lines } from './lines';
 
 /** He dusts the treasure, and puts it where everybody sees it. */
@@ -29,6 +30,8 @@ export const won: Reaction = [
   { who: 'daughter', mood: 'shocked', says: lines.success },
   { who: 'drinker', mood: 'stuffed', clip: 'jelly', sound: 'lv516_50_drip' },
   { who: 'portrait', clip: 'popIn', sound: 'lv516_50_cloth' },
+  { who: 'daughter', wears: { hold: { R: sponge } }, meanwhile: true },
+  { who: 'suds', clip: 'popIn' },
 ];
 
 export const failed: Reaction = [
