@@ -3,8 +3,9 @@
 import { picture } from 'art';
 import type { Held } from 'art/figure';
 import { ROLE, TONES } from 'art/palette';
+import { face } from 'art/people';
 import { prop } from 'art/props';
-import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+import { at, box, clip, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 import { steam } from 'art/things/home-parts';
 
@@ -49,10 +50,12 @@ export const bookOpen = picture(
     line('M-70 -46q26 -6 52 0M-70 -32q26 -6 52 0M-70 -18q26 -6 40 -2', grey.light, 5) +
     box(-6, -76, 88, 128, ink.deep, 13) +
     box(1, -67, 74, 108, pink.base, 6) +
-    at(38, -34, prop('two-hearts', 54)) +
     write(38, 8, '霸总', { size: 29, fill: white.light, rim: pink.deep, rimWidth: 5 }) +
     write(38, 30, '99集', { size: 21, fill: white.light, rim: pink.deep, rimWidth: 4 }),
 );
+
+/** The boss of the film, who moves. */
+export const filmStar = picture(clip(box(-33, -36, 66, 66, pink.base), face('boss', 'winking', 50)));
 
 const pot = (c = coral): Svg =>
   shadow(96) +

@@ -23,7 +23,14 @@ export const Book = (): Markup => (
       </Prop>
       <Sprite picture={art.bookShut} />
     </node>
-    <Sprite picture={art.bookOpen} y={-22} />
+    <Sprite picture={art.bookOpen} y={-22}>
+      <Sprite picture={art.filmStar} x={34} y={34}>
+        <ClipPlayer usual="sway" auto />
+      </Sprite>
+      <Prop of="two-hearts" size={30} x={62} y={40}>
+        <ClipPlayer usual="float" auto />
+      </Prop>
+    </Sprite>
   </node>
 );
 
