@@ -107,7 +107,8 @@ const falling = [
     <Sprite picture={woolly} scale={0.95} />
   </Falling>,
   <Falling name="ningm" tone="green">
-    <Prop of="hot-beverage" size={86} isCentred y={-12} />
+    {/* The mug that a snowman gets if he misses it: a white cup on a bright disc looks like an eye. */}
+    <Thing of="enamelMug" look="tea" shadow={false} x={-6} y={-44} scale={0.86} />
     <Sprite picture={heat} y={26} />
   </Falling>,
   <Falling name="yaling" tone="green">
