@@ -217,6 +217,10 @@ export const portrait = picture(
     box(-116, 140, 232, 20, walnut.base, 9),
 );
 
+/** What the bill is for, cup by cup. */
+export const eightTeas = picture(
+  box(-66, -150, 132, 290, white.light, 4) + times(8, (i) => at(i % 2 ? 34 : -34, -110 + Math.floor(i / 2) * 73, prop('bubble-tea', 70))),
+);
 /** All over the jug, now that it's known what it was for. */
 export const suds = picture(
   times(11, (i) => {

@@ -46,6 +46,9 @@ export const Bill = (): Markup => (
       <Thing of="bill" look="endless" x={20} y={-96} scale={1.3}>
         <Worn on="chest" />
       </Thing>
+      <Sprite picture={art.eightTeas} x={20} y={-60} scale={0.8}>
+        <Worn on="chest" />
+      </Sprite>
     </Figure>
   </node>
 );
