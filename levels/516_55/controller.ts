@@ -73,6 +73,10 @@ export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
     ];
   }
 
+  /** The last door that was chosen is the one with the cup. */
+  private get isPantry(): boolean {
+    return this.role.lane === 'left';
+  }
   private async gameEnd() {
     this.end.active = true;
     showOnly(this.end, this.isfail ? '1' : '0');
@@ -83,6 +87,7 @@ export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
     chair.at('seat/tracks').active = false;
     // The whole room has them.
     if (!this.isfail) chair.at('seat/rays').active = false;
+    if (this.isPantry) for (const place of ['1/behind', '1/role/files']) showOnly(this.find(place), 'pantry');
     await this.perform([
       { who: hero, mood: this.isfail ? 'sad' : 'smug' },
       { who: `${scene}/role`, to: { x: -150 }, sound: 'lv306_1_3' },

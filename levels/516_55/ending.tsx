@@ -1,8 +1,9 @@
 import { Figure, Room, Thing } from 'art/components';
 import { extra } from 'art/crowd';
 import { ClipPlayer, Sprite } from 'engine';
+import { KeptFree } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { carpet, dawn, portrait, request, tie } from './drawings';
+import { carpet, dawn, items, portrait, request, tie } from './drawings';
 
 const ROW = [
   [27, 92, -90],
@@ -46,13 +47,27 @@ export const Respected = () => (
 /** Whoever comes in an apron gets work. */
 export const Buried = () => (
   <node name="1">
-    <Room wall="panels" floor="carpet" light="morning" window={{ x: 180, y: 250, view: 'city' }}>
-      <Thing of="documents" look="tower" x={-280} scale={1.6} />
-    </Room>
-    <Sprite picture={portrait} x={-190} y={290} scale={0.7} />
+    <Room wall="panels" floor="carpet" light="morning" window={{ x: 180, y: 250, view: 'city' }} />
+    <node name="behind">
+      <node name="office">
+        <Thing of="documents" look="tower" x={-280} y={-130} scale={1.6} />
+        <Sprite picture={portrait} x={-190} y={290} scale={0.7} />
+      </node>
+      {/* Behind the door with the cup, where even a boss is welcome to wash up. */}
+      <node name="pantry" active={false}>
+        <Sprite picture={items.coffee} x={-84} y={70} scale={1.9} />
+        <node x={-84} y={157} width={140} height={140}>
+          <KeptFree />
+        </node>
+      </node>
+    </node>
     <node name="role" x={-800} y={-400} scale={1.3}>
       <node name="files" y={112} active={false} zIndex={9}>
-        <Thing of="documents" look="tower" scale={1.02} />
+        <Thing name="office" of="documents" look="tower" scale={1.02} />
+        <node name="pantry" active={false}>
+          <Thing of="dishes" look="dirty" scale={1.3} />
+          <Thing of="dishes" look="dirty" y={40} scale={1.1} />
+        </node>
       </node>
     </node>
     <node name="role2" x={800} y={-410}>
