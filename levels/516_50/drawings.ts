@@ -221,11 +221,12 @@ export const portrait = picture(
 export const eightTeas = picture(
   box(-66, -150, 132, 290, white.light, 4) + times(8, (i) => at(i % 2 ? 34 : -34, -110 + Math.floor(i / 2) * 73, prop('bubble-tea', 70))),
 );
-/** All over the jug, now that it's known what it was for. */
+/** All around the jug, now that it's known what it was for. By its flower it is seen to be the one in the portrait. */
 export const suds = picture(
-  times(11, (i) => {
-    const r = 15 + ((i * 7) % 4) * 5;
-    const [x, y] = [-84 + ((i * 67) % 172), -20 + ((i * 41) % 78)];
+  times(15, (i) => {
+    const r = 11 + ((i * 5) % 7) * 3;
+    const away = 1 + (i % 3) * 0.12;
+    const [x, y] = [Math.cos((i * Math.PI) / 14) * 82 * away, 8 + Math.sin((i * Math.PI) / 14) * 46 * away];
     return dot(x, y, r + 2, sky.base) + dot(x, y, r, white.light) + dot(x - r * 0.3, y - r * 0.3, r * 0.3, sky.light);
   }),
 );
