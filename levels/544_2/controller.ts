@@ -1,4 +1,9 @@
+import { colour } from 'art/components/ui/caption';
+import { TONES } from 'art/palette';
+import { flyNumber } from 'kits/runner/burst';
+import type { Offer } from 'kits/runner/GatePlate';
 import { LevelCtrl_SpecialRunner } from 'kits/runner/SpecialRunner';
+import { written } from 'kits/runner/sums';
 import type { Reaction } from 'kits/story/cues';
 import { lost, won } from './ending';
 import { bands, items, limits, plates } from './garden';
@@ -46,6 +51,11 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
   }
   protected override counted(value: number) {
     return { text: `成长值: ${value}`, tone: 'green' } as const;
+  }
+  /** The pictures on the gates don't tell what they are worth. */
+  protected override async change(offer: Offer): Promise<void> {
+    flyNumber(written(offer), this.hero.at('body'), colour(TONES[this.toneOf(offer)].dark));
+    await super.change(offer);
   }
   protected override async SpecialEvent(): Promise<void> {
     this.cancel(this.goOn);

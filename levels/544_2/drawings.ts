@@ -31,6 +31,16 @@ export const stench = picture(
   glow([-34, 0, 34].map((x, i) => line(`M${x} 0q${i % 2 ? -18 : 18} -24 0 -48t0 -48`, lime.base, 13, 'opacity=".8"')).join('')),
 );
 
+/** Tied round what somebody means to eat; (0, 0) is the middle of its neck. */
+export const bib = picture(
+  line('M-50 -4L-84 -22M50 -4L84 -22', red.base, 9) +
+    path('M-56 -8Q0 14 56 -8L62 62Q58 98 0 100Q-58 98 -62 62Z', white.light) +
+    line('M-56 -8Q0 14 56 -8L62 62Q58 98 0 100Q-58 98 -62 62Z', red.base, 7) +
+    // A fork and a knife, crossed.
+    `<g transform="rotate(-24 0 52)">${line('M0 34V84', ink.base, 8) + line('M-11 18V30Q0 42 11 30V18M0 18V34', ink.base, 5)}</g>` +
+    `<g transform="rotate(24 0 52)">${line('M0 50V84', ink.base, 8) + path('M-5 52V16Q11 24 8 52Z', grey.dark)}</g>`,
+);
+
 /** Granny's sunny roof, at the end of the market. (0, 0) is the middle of its ridge. */
 export const roof = picture(
   path('M-128 64L-86 0H86L128 64Z', red.dark) +

@@ -47,10 +47,17 @@ export const items: readonly ItemType[] = [
   { prename: 'dj-2', calc: '-', num: 2, does: [{ who: 'hero', mood: 'cheeky' }] },
 ];
 
+/** It is dressed for supper, and neither of them likes that. */
+const SERVED: Reaction = [
+  { who: 'bib', clip: 'tied', meanwhile: true },
+  { who: 'growth', clip: 'shake', meanwhile: true },
+  { who: 'hero', feels: 'scared', wait: 1.6 },
+];
+
 /** What a gardener would do, and what a cook; on which side the gardener stands. */
 const advice = (gardener: string, cook: string, side: 'left' | 'right'): Offers => {
   const helps = { calc: '+', num: 2, sign: gardener, name: gardener } as const;
-  const harms = { calc: '-', num: 2, sign: cook, name: cook, becomes: [{ who: 'growth', clip: 'shake' }] } as const;
+  const harms = { calc: '-', num: 2, sign: cook, name: cook, becomes: SERVED } as const;
   return side === 'left' ? { left: helps, right: harms } : { left: harms, right: helps };
 };
 export const plates: readonly Offers[] = [

@@ -6,7 +6,7 @@ import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv544_2_LevelCtrl as LevelCtrl } from './controller';
-import { board, bucket, lid, roof, stench } from './drawings';
+import { bib, board, bucket, lid, roof, stench } from './drawings';
 import { End, Wings } from './ending';
 import { BOARD } from './garden';
 import { stages } from './plant';
@@ -53,6 +53,8 @@ const falls = clip(
   { onTop: true },
 );
 
+const tied = clip({ active: { 0: true, 1.8: false }, scale: { 0: 0.2, 0.25: [0.86, 'backOut'], 1.5: 0.86, 1.8: 0.2 } }, { onTop: true });
+
 /** From his mouth down to its roots. */
 const drips = clip(
   {
@@ -81,6 +83,9 @@ const hero = (
         <Sprite name={`${i}`} picture={picture} active={!i} />
       ))}
     </node>
+    <Sprite name="bib" picture={bib} active={false} x={22} y={BOARD + 82}>
+      <ClipPlayer clips={{ tied }} />
+    </Sprite>
     <node name="drool" active={false} x={-34} y={146}>
       <ClipPlayer clips={{ drips }} />
       <Prop of="droplet" size={54} isCentred />

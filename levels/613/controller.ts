@@ -7,7 +7,7 @@ import { lines } from './lines';
 /** What hides a place, and which. */
 const COVERS = { door: '2', quilt: '1' } as const;
 /** With every lost page the teacher is one wave nearer. */
-const ROW = { x: 1, y: -20, scale: 0.05 } as const;
+const ROW = { x: 1, y: -14, scale: 0.05 } as const;
 
 /** One page each is enough: whoever has had his wants no other. */
 const hasEnough = (place: string): Answers[string] => [{ who: place, clip: 'shake' }];

@@ -14,7 +14,8 @@ export const scene = (
   <LevelRoot name="lv_613" panel="613" shelf={false}>
     <LevelCtrl target="target" music="lv613_bgm" />
     <Sprite picture={art.storm} />
-    <node name="boat" x={-320} y={-150} scale={0.5}>
+    {/* Below the horizon: above it she would row through the air. */}
+    <node name="boat" x={-320} y={-206} scale={0.5}>
       <ClipPlayer usual="sway" auto />
       <Figure name="rower" who="teacher" mood="angry" pose="sitRaise" hold="pencil" heeds={false} shadow={false} y={34} scale={0.7} />
       <Thing of="rowboat" look="rowing" />

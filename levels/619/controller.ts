@@ -132,10 +132,11 @@ export class lv619_LevelCtrl extends StoryLevel {
     await this.wait(0.5);
     await this.showFindSpot(first, k);
   }
-  /** The bamboo drips, and his eyes run down to his collar. */
+  /** A little water, and his eyes run down to his collar. */
   private wash(face: Node): void {
     const figure = face.the(Figure);
-    figure.look = { ...figure.look, sewn: [...(figure.look.sewn ?? []), RUN] };
+    void this.perform({ who: 'water', clip: 'pours', sound: 'lv619_water' });
+    this.once(() => Object.assign(figure, { look: { ...figure.look, sewn: [...(figure.look.sewn ?? []), RUN] } }), 0.5);
   }
   private async showFindSpot(spot: Node, k: number) {
     const slot = this.bottonIcon.at(k).at('sprite');

@@ -92,13 +92,17 @@ export const RUN = head(
     line('M-40 10Q0 26 40 10', ink.base, 6),
 );
 export const HOOD_SLIPPED = head(hood + ear(52, -130) + line('M-58 -30Q-60 10 -46 22', ink.dark, 3) + ear(-66, 8));
-/** Large enough to be found on a wrist: a usual one is no larger than a button. */
+/** Large enough to be found on a wrist: a usual one is no larger than a button. It is six, as the girl can see. */
 export const WATCH = {
   bone: 'foreL' as const,
   art: at(
     0,
     24,
-    box(-15, -7, 30, 14, orange.deep, 4) + dot(0, 0, 17, yellow.dark) + dot(0, 0, 12.5, cream.light) + line('M0 -8V0L6 4', ink.deep, 3.4),
+    box(-15, -7, 30, 14, orange.deep, 4) +
+      dot(0, 0, 17, yellow.dark) +
+      dot(0, 0, 12.5, cream.light) +
+      line('M2.6 -8.6L0 0', ink.deep, 2.6) +
+      line('M0 0L-1.8 5.8', ink.deep, 4),
   ),
   isHigh: true,
 };

@@ -1,7 +1,7 @@
 import { Figure, Prop } from 'art/components';
 import { INK } from 'art/components/ui/caption';
 import { PopupBox } from 'art/components/ui/Popup';
-import { ClipPlayer, Label, Sprite } from 'engine';
+import { ClipPlayer, clip, Label, Sprite } from 'engine';
 import { Choices } from 'kits/choice/Choices';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv619_LevelCtrl as LevelCtrl } from './controller';
@@ -10,6 +10,26 @@ import { Asleep, Regret } from './ending';
 import { SPOTS, Visitor } from './visitors';
 
 const TRAITS = [0, 1, 2, 3];
+
+const pours = clip(
+  { active: { 0: true, 2: false }, opacity: { 0: 0, 0.15: 1, 1.8: 1, 2: 0 }, angle: { 0: -30, 0.25: [0, 'backOut'] } },
+  { onTop: true },
+);
+const falls = clip({ x: { 0: 0, 0.4: -54 }, y: { 0: 0, 0.4: [-130, 'quadIn'] }, opacity: { 0: 1, 0.34: 1, 0.4: 0 } }, { onTop: true, loops: true });
+/** Whoever says that his eyes were born like that has it tried out. */
+const Water = () => (
+  <node name="water" x={150} y={330} active={false}>
+    <ClipPlayer clips={{ pours }} />
+    {[0, -50].map((y, i) => (
+      <node x={-84 - i * 22} y={-24 + y}>
+        <Prop of="droplet" size={56} isCentred>
+          <ClipPlayer clips={{ falls }} auto />
+        </Prop>
+      </node>
+    ))}
+    <Prop of="teapot" size={170} isCentred angle={34} />
+  </node>
+);
 
 export const scene = (
   <LevelRoot name="lv_619" shelf={false}>
@@ -22,6 +42,7 @@ export const scene = (
     </node>
     <Sprite name="tiechuanghu" picture={art.shutter} y={330} />
     <Sprite picture={art.wall} y={110} />
+    <Water />
     <node name="bottonIcon" y={-398} active={false}>
       {[0, 1, 2, 3, 4].map((i) => (
         <node name={`${i}`} x={-132 + i * 94}>

@@ -7,5 +7,6 @@ export const sounds: Sounds = {
   lv619_tiemen: { effect: 'curtain' },
   lv619_shut: { effect: 'woodBreak' },
   lv619_bars: { effect: 'gong' },
+  lv619_water: { effect: 'pour' },
   lv619_yawn: { effect: 'sigh' },
 };
