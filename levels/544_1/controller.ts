@@ -72,6 +72,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
     await this.perform([
       { who: 'role1', mood: 'laughing', sound: 'lv516_75_kp' },
       { who: 'role1', says: this.plan ? passes[this.plan - 1] : leveltextdata[PASS] },
+      ...(guests[this.plan]?.thanked ?? []),
     ]);
     void this.perform({ who: this.photos.at(this.plan), clip: 'popIn', sound: '544_1_photo' });
     this.plan += 1;

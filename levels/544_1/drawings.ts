@@ -95,6 +95,16 @@ export const selfies = [
   picture(selfie('yellow', 'love')),
   picture(selfie('violet', 'smug')),
 ];
+/** The one that granny has asked for. */
+export const together = picture(
+  box(-150, -146, 300, 322, ROLE.shade, 14, 'opacity=".3"') +
+    box(-150, -156, 300, 322, white.light, 14) +
+    clip(
+      box(-132, -138, 264, 226, white.light, 6),
+      box(-132, -138, 264, 226, TONES.pink.light) + at(-58, -22, face('heroine', 'winking', 150)) + at(66, 6, face('granny', 'laughing', 150)),
+    ) +
+    write(0, 126, '301', { size: 56, fill: red.dark }),
+);
 export const digits = [...lettering('0123456789')].map((digit, i) =>
   picture(write(0, 0, digit, { size: 42, fill: [red, blue, yellow][i % 3]?.light ?? '', rim: ink.deep })),
 );

@@ -16,6 +16,8 @@ interface Guest {
   readonly pose: Figure['pose'];
   /** What one sees while they own up. */
   readonly truth: Reaction;
+  /** What comes of granny's answer. */
+  readonly thanked?: Reaction;
   /** How they go for their bowl, and what happens there. */
   readonly goes: MoveName;
   readonly served?: Reaction;
@@ -82,6 +84,7 @@ export const guests: readonly Guest[] = [
     pose: 'wave',
     has: { R: { ...held('mobile-phone'), size: 56 } },
     truth: [{ who: 'throws/selfies', shown: true, sound: '544_1_photo' }],
+    thanked: [{ who: 'together', clip: 'popIn', sound: '544_1_photo' }, { wait: 1.2 }, { who: 'together', clip: 'popOut' }],
     goes: 'groove',
     photo: ['winking', 'pink'],
     seat: { x: 290, y: -260 },

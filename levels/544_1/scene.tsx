@@ -8,7 +8,7 @@ import { LevelRoot } from 'kits/story/LevelRoot';
 import { Noise } from 'kits/story/Noise';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv544_1_levelCtrl as LevelCtrl } from './controller';
-import { digits, dumplings, feast, frames, hatch, hook, moon, noren, photo, rule, selfies, sign, tag } from './drawings';
+import { digits, dumplings, feast, frames, hatch, hook, moon, noren, photo, rule, selfies, sign, tag, together } from './drawings';
 import { guests } from './guests';
 
 const Kitchen = () => (
@@ -84,6 +84,7 @@ export const scene = (
       <Confetti name="envelopes" of={[propPicture('red-envelope', 50)]} amount={50} active={false} />
       <Confetti name="dumplings" of={dumplings} y={400} active={false} />
     </node>
+    <Sprite name="together" picture={together} x={-30} y={-20} angle={5} active={false} />
     <node name="poster" y={60} width={716} height={710} />
     <node name="night" active={false}>
       <Veil opacity={150} />
