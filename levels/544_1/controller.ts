@@ -19,6 +19,11 @@ const TAKINGS = ['laughing', 'shocked', 'smug', 'laughing', 'happy', 'shocked', 
 /** Granny says half a lie, and whoever owns up to the honest other half gets dumplings. */
 export class lv544_1_levelCtrl extends StoryLevel {
   override manner = { lasts: 'clip' } as const;
+  /** He feels caught long before he is. Her ladle rings. */
+  override asides = {
+    'kitchen/role3': [{ who: 'role3', feels: 'scared', clip: 'jelly', sound: '544_1_burp', wait: 1 }],
+    role1: [{ who: 'role1', clip: 'jelly', sound: '544_1_ding' }],
+  } as const;
   answernode = link();
   /** The queue. */
   role2s = link();

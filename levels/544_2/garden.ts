@@ -24,8 +24,10 @@ const stage = (k: number, vessel: number, mood: NonNullable<Cue['mood']>, says?:
     { who: 'wings', shown: k >= 6, meanwhile: true },
     { who: 'hero', mood, meanwhile: true },
     { who: 'growth', clip: 'jelly', sound: '300_ef_findS_2' },
-    ...(mood === 'shocked' ? GETS_USED : []),
     ...(mood === 'love' ? DROOLS : []),
+    // He isn't sure that he has heard it.
+    ...(says === lines.cluck ? [{ who: 'cluck', clip: 'heard', meanwhile: true }] : []),
+    ...(mood === 'shocked' ? GETS_USED : []),
   ],
   ...(says && { says }),
 });

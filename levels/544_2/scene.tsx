@@ -4,6 +4,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import { CounterSign } from 'kits/runner/CounterSign';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { Noise } from 'kits/story/Noise';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv544_2_LevelCtrl as LevelCtrl } from './controller';
 import { bib, board, bucket, lid, roof, stench } from './drawings';
@@ -86,6 +87,7 @@ const hero = (
     <Sprite name="bib" picture={bib} active={false} x={22} y={BOARD + 82}>
       <ClipPlayer clips={{ tied }} />
     </Sprite>
+    <Noise name="cluck" text="咯！" x={120} y={270} />
     <node name="drool" active={false} x={-34} y={146}>
       <ClipPlayer clips={{ drips }} />
       <Prop of="droplet" size={54} isCentred />

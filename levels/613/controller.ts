@@ -50,6 +50,9 @@ export class lv613_LevelCtrl extends StoryLevel {
   override async play() {
     for (const [cover, place] of Object.entries(COVERS)) void this.takenAway(cover).then(() => this.uncover(cover, place));
     this.onDrop(this.target, () => this.comeNearer());
+    // Whoever taps somebody, or a hole, sees what they could do with.
+    for (const { node: place } of this.node.all(LevelTargetItem))
+      this.needs(place, this.target, { who: place.name === '5' ? 'boy' : place, clip: 'jelly' });
     this.onStray(this.target, () => {
       // His words hang where the dog sits up.
       void this.hush('boy');

@@ -108,7 +108,8 @@ const toes =
   line('M-44 -60l-12 -6M44 -60l12 -6M-42 -34l-14 4', sky.light, 5);
 export const foot = picture(toes);
 /** Walked through already. */
-const worn = oval(-16, -20, 13, 8, '#b9c7f0') + oval(20, -26, 9, 6, '#b9c7f0') + oval(2, -10, 7, 5, '#b9c7f0');
+const gap = (x: number, y: number, size: number): Svg => oval(x, y, size + 3, size * 0.7 + 3, sand.dark) + oval(x, y, size, size * 0.7, '#a9bbec');
+const worn = gap(4, -34, 21);
 export const footShod = picture(toes + at(0, -46, sheet(sums), [1.1, 0.9]) + worn + line('M-38 -44Q0 -84 38 -44', pink.base, 15));
 
 export const pane = picture(

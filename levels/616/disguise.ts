@@ -16,7 +16,7 @@ export interface Disguise extends Partial<Pick<Figure, 'pose' | 'move' | 'mood' 
   readonly up: number;
 }
 
-const HAIR = { [DRYER]: 'crew', [COMB]: 'curtains', [PILLOW]: 'spiky' } as const;
+const HAIR = { [DRYER]: 'crew', [COMB]: 'parted', [PILLOW]: 'spiky' } as const;
 
 /** He looks like everybody who comes home from the office. */
 export const isHidden = (has: ReadonlySet<number>): boolean => !has.has(BALLOONS) && has.has(BRIEFCASE) && has.has(SHIRT);
