@@ -27,7 +27,13 @@ export class guanqia_lv610 extends StoryLevel {
       ]),
     ),
     // The flag tickles his nose.
-    boy: [{ who: 'bg3/boy', mood: 'dizzy', does: 'jump' }],
+    boy: [
+      [
+        { who: 'tickling', clip: 'popIn', sound: 'lv610_bang', meanwhile: true },
+        { who: 'bg3/boy', mood: 'dizzy', does: 'jump', wait: 0.7 },
+        { who: 'tickling', clip: 'popOut' },
+      ],
+    ],
     man: [{ who: 'bg3/duizhang/man', mood: 'cheeky', clip: 'shake' }],
     // She wipes it clean and gives it back.
     xio: [{ who: 'xio', mood: 'puzzled', clip: 'nod' }],

@@ -178,6 +178,8 @@ export const rolled = picture(
     box(10, -11, 34, 17, red.base, 8) +
     line('M18 -10V4M28 -10V4M38 -10V4', coral.light, 3),
 );
+/** Out of the gun, and into somebody's face. */
+export const tickling = picture(line('M-6 40V-78', wood.dark, 6) + flag());
 /** It has fired: a flag, and no danger to anybody. He holds it up. */
 export const fired: Held = {
   art: at(

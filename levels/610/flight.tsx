@@ -51,6 +51,7 @@ export const Flight = (): Markup => (
       {/* No wider than he is: the rucksack behind him has to be taken off. */}
       <node name="self" x={8} y={142} width={150} height={315} />
     </Figure>
+    <Sprite name="tickling" picture={art.tickling} x={-152} y={-210} active={false} />
     <node name="road" x={340} y={-420} width={10} height={10} />
     <node name="items" active={false}>
       {/* It is thin, and a finger in a hurry may land above it. */}
