@@ -8,7 +8,7 @@ import { LevelCtrl_630_16 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Caught, Escaped } from './ending';
 import { Lesson } from './Lesson';
-import { HER_SHAPE, ROBE } from './people';
+import { CHALK, HER_SHAPE, ROBE } from './people';
 
 const Crow = ({ i }: { i: number }): Markup => (
   <node name={`crow${i}`} x={30 + i * 90} y={400}>
@@ -74,7 +74,7 @@ export const scene = (
       <Crow i={i} />
     ))}
     <Sprite name="stare" picture={art.stare} x={118} y={236} active={false} />
-    <Figure name="villain" who="teacher" costume="sage" look={ROBE} view="back" pose="wave" x={0} y={-50} scale={0.96}>
+    <Figure name="villain" who="teacher" costume="sage" look={{ ...ROBE, hold: { L: CHALK } }} view="back" pose="wave" x={0} y={-50} scale={0.96}>
       <Lesson lines={['sum0', 'sum1', 'sum2', 'sum3']} />
       <Outline corners={HER_SHAPE} />
       <Guises
