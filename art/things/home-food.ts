@@ -28,7 +28,23 @@ const cakeSide = (x: number, w: number): Svg =>
   box(x, -40, w, 10, TONES.red.base) +
   path(`M${x} -74h${w}v22${times(w / 20, () => 'q-5 12 -10 0t-10 0')}Z`, '#ffffff');
 
+const CLOVES = 'M-4 -46Q0 -50 6 -46Q4 -22 24 -12Q48 2 40 28Q30 46 0 46Q-30 46 -40 28Q-48 2 -24 -12Q-4 -22 -4 -46Z';
+
 export const FOOD = {
+  /** White, with violet skin between the cloves: by its shape alone it could be an onion, a dumpling or a vase. */
+  garlicBulb: piece({
+    w: 96,
+    h: 108,
+    stand: 'wall',
+    tones: ['white', 'violet'],
+    looks: {
+      whole: ({ a, b }) =>
+        at(0, 0, path(CLOVES, b.dark), 1.1) +
+        path(CLOVES, a.light) +
+        line('M-2 -26Q-30 4 -14 40M4 -26Q32 4 14 40M1 -22V42', b.base, 4.5) +
+        line('M-8 46l-3 9M0 47v10M8 46l3 9', TONES.wood.dark, 3.5),
+    },
+  }),
   seasoning: piece({
     w: 66,
     h: 124,

@@ -12,12 +12,19 @@ const { white, cream, red, yellow, orange, wood, walnut, green, mint, grey, ink,
 const hands = (art: Svg): Sewn[] => [sewnOn('handL', art, true), sewnOn('handR', art, true)];
 const feet = (art: Svg): Sewn[] => [sewnOn('footL', art, true), sewnOn('footR', art, true)];
 
+const garlic = thingPicture('garlicBulb').svg();
 const bell = dot(0, 0, 9, yellow.base) + line('M-6 2H6', yellow.deep, 3) + dot(0, 5, 2.4, yellow.deep);
 const pin = (x: number): Svg =>
   line(`M${x} -112l${x * 0.7} -22`, yellow.base, 5) +
   at(x * 1.7, -136, dot(0, 0, 9, red.base) + line('M0 8V34M-7 10V28M7 10V28', yellow.base, 3) + dot(0, 38, 5, red.base));
 const mitten =
   path('M-12 -8H12Q18 10 12 24Q0 34 -12 24Q-18 10 -12 -8Z', violet.base) + box(-13, -14, 26, 11, white.light, 5) + dot(-15, 8, 6, violet.base);
+/** A slipper with a toe that turns up: (0, 0) lies in its middle. */
+const slipper = (tone: string): Svg =>
+  path('M-80 -46Q-50 -8 0 -6Q42 -6 58 -34Q70 -58 88 -46Q96 -38 88 -18Q74 34 40 36H-70Q-92 6 -80 -46Z', tone) +
+  path('M-80 -46Q-50 -8 0 -6Q-34 14 -76 -4Z', red.deep) +
+  line('M-80 -46Q-50 -8 0 -6', yellow.base, 7) +
+  box(-76, 32, 122, 12, white.light, 5);
 
 /** As she is known. */
 export const DOWAGER: Partial<Look> = {
@@ -37,8 +44,7 @@ export const wear = {
     sewn: [
       sewnOn(
         'chest',
-        line('M-47 -36Q-46 18 0 18Q46 18 47 -36', green.dark, 7) +
-          [-44, -25, 0, 25, 44].map((x) => at(x, 26 - (x * x) / 44, prop('garlic', 42))).join(''),
+        line('M-47 -36Q-46 18 0 18Q46 18 47 -36', green.dark, 7) + [-44, -25, 0, 25, 44].map((x) => at(x, 26 - (x * x) / 44, garlic, 0.42)).join(''),
         true,
       ),
     ],
@@ -84,13 +90,10 @@ export const halberd = picture(
 const sheen = (x: number, y: number, k: number): Svg => at(x, y, path('M0 -16Q3 -3 16 0Q3 3 0 16Q-3 3 -16 0Q-3 -3 0 -16Z', white.light), k);
 export const glints = picture(glow(sheen(-70, -72, 1.3) + sheen(82, -40, 1) + sheen(60, 76, 1.2) + sheen(-84, 48, 0.8)));
 export const items = {
-  bells: picture(
-    at(-46, 10, path('M-44 -20H20Q60 -14 74 24Q76 40 60 40H-44Z', red.base) + dot(64, -4, 0, red.base) + at(62, 2, bell, 2.2)) +
-      at(20, 62, path('M-44 -20H20Q60 -14 74 24Q76 40 60 40H-44Z', red.dark) + at(62, 2, bell, 2.2)),
-  ),
+  bells: picture(at(-14, -34, slipper(red.dark) + at(84, -50, bell, 2.3)) + at(4, 54, slipper(red.base) + at(84, -50, bell, 2.3))),
   garlic: picture(
     line('M0 -104V84', green.dark, 10) +
-      times(6, (i) => at(i % 2 ? 36 : -36, -66 + Math.floor(i / 2) * 58 + (i % 2) * 18, prop('garlic', 84), 1, i % 2 ? -30 : 30)),
+      times(6, (i) => at(i % 2 ? 36 : -36, -66 + Math.floor(i / 2) * 58 + (i % 2) * 18, garlic, 0.82, i % 2 ? -30 : 30)),
   ),
   soot: picture(at(0, 24, thingPicture('wok', { look: 'burnt' }).svg(), 1.4)),
   rouge: picture(at(0, 88, thingPicture('cosmetics', { look: 'powder', tone: 'red' }).svg(), 1.8)),

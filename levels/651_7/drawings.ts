@@ -107,3 +107,10 @@ export const rent = picture(
   box(-96, -34, 192, 68, walnut.dark, 10) + box(-96, -38, 192, 66, cream.light, 10) + write(0, -4, '小强公寓', { size: 42, fill: red.dark }),
 );
 export const peg = picture(box(-6, -12, 12, 26, orange.dark, 4) + box(-6, -12, 7, 26, orange.light, 4));
+/** The wind has turned it inside out. */
+export const umbrella = picture(
+  line('M0 -6V34Q0 44 -10 42', white.light, 6) +
+    path('M-46 -40Q-34 -4 0 -2Q34 -4 46 -40Q36 -32 26 -34Q14 -22 0 -26Q-14 -22 -26 -34Q-36 -32 -46 -40Z', yellow.base) +
+    path('M-26 -34Q-18 -8 0 -2Q18 -8 26 -34Q14 -22 0 -26Q-14 -22 -26 -34Z', red.base) +
+    line('M0 -26V-44', white.light, 5),
+);

@@ -35,13 +35,16 @@ const clipFirst = (id: number, run: Run): Reaction => [
 ];
 const lean = (id: number, run: Run): Reaction => [
   ...faceIn,
-  { who: 'granny', to: { x: -292 } },
+  // The stage ends behind her: she leans back as far as she can, and runs where she stands.
+  { who: 'granny', to: { x: -292, angle: 9 } },
+  { who: 'granny', move: 'run', meanwhile: true },
   propIn(id),
   ...blow('L'),
   propOut(id),
   run,
-  { who: 'granny', to: { x: -246 } },
+  { who: 'granny', to: { x: -246, angle: 0 } },
   says(id),
+  { who: 'granny', move: null, meanwhile: true },
   ...faceOut,
 ];
 const blowFirst = (id: number, run: Run): Reaction => [...faceIn, ...blow('L'), propIn(id), run, propOut(id), says(id), ...faceOut];

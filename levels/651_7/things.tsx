@@ -2,7 +2,7 @@
 import { Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
-import { hook, limp, peg, reek, steam, threads } from './drawings';
+import { hook, limp, peg, reek, steam, threads, umbrella } from './drawings';
 
 /** Whoever blows at the cockroach himself means her breath, too. */
 const Gift = (): Markup => <Draggable onto={['granny', 'airtube']} refusedBy={['charmer', 'girl']} forgivesTaps={false} liftsEarly />;
@@ -32,9 +32,9 @@ export const OnTable = (): Markup => (
     <Prop name="2" of="folding-hand-fan" size={128} isCentred x={-32} y={-436}>
       <Gift />
     </Prop>
-    <Prop name="5" of="garlic" size={110} isCentred x={112} y={-436}>
+    <Thing name="5" of="garlicBulb" scale={1.1} x={112} y={-436}>
       <Gift />
-    </Prop>
+    </Thing>
   </node>
 );
 
@@ -71,7 +71,7 @@ export const OnGranny = (): Markup => (
     <Prop name="4" of="honey-pot" size={100} isCentred x={30} y={-86} active={false} />
     <node name="5" active={false}>
       <Sprite picture={reek} x={96} y={-16} />
-      <Prop of="garlic" size={116} isCentred x={16} y={-56} />
+      <Thing of="garlicBulb" scale={1.15} x={16} y={-56} />
     </node>
     <Prop name="6" of="trumpet" size={160} isCentred x={56} y={8} angle={-40} active={false}>
       <ClipPlayer clips={{ swallows }} />
@@ -90,7 +90,7 @@ export const Bug = (): Markup => (
     <Thing name="cockroach" of="cockroach" y={-40} scale={0.88} />
     <node name="comfort" y={-40}>
       <Prop name="0" of="admission-tickets" size={44} isCentred x={34} y={50} angle={20} active={false} />
-      <Prop name="2" of="umbrella" size={76} isCentred x={22} y={70} angle={200} active={false} />
+      <Sprite name="2" picture={umbrella} x={44} y={64} active={false} />
       <Sprite name="5" picture={peg} y={62} active={false} />
       <Prop name="6" of="headphone" size={60} isCentred y={74} active={false} />
     </node>
