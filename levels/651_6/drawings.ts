@@ -187,10 +187,18 @@ export const feathers = [teal, violet, sky, green, orange].map((c) =>
   ),
 );
 export const vein = picture(line('M-12 -4q10 2 10 -12M12 -4q-10 2 -10 -12M-12 6q10 -2 10 12M12 6q-10 -2 -10 12', red.base, 7));
+const strawberry = mix(pink.base, pink.light, 0.45);
+/** Around a mouth that still licks; plain white would be a beard. */
 export const frosting = picture(
-  path('M-34 0Q-30 -16 -14 -12Q0 -20 14 -12Q30 -16 34 0Q26 16 12 8Q0 14 -12 8Q-26 16 -34 0Z', white.light) +
-    dot(-20, -8, 5, pink.light) +
-    dot(22, -4, 4, pink.light),
+  path(
+    'M-35 -3Q-38 -17 -25 -15Q-18 -24 -8 -16Q2 -23 12 -16Q24 -24 28 -13Q40 -12 35 1Q36 13 24 12Q16 22 5 16Q-6 24 -14 15Q-28 18 -29 7Q-37 6 -35 -3Z',
+    strawberry,
+  ) +
+    line('M-27 -8Q-22 -14 -16 -10M14 -10Q20 -15 26 -8', white.light, 4) +
+    path('M-17 -4Q0 2 17 -4Q14 10 0 11Q-14 10 -17 -4Z', red.deep) +
+    path('M2 4Q12 -7 24 -5Q27 3 18 8Q8 12 2 4Z', coral.base) +
+    [-29, 30, -20, 8].map((x, i) => dot(x, [3, 4, 12, 15][i] ?? 0, 2.6, sand.dark)).join('') +
+    dot(40, -16, 5, strawberry),
 );
 /** There were three tiers on it; a candle is left. */
 export const stand = picture(
@@ -200,7 +208,7 @@ export const stand = picture(
     oval(0, -58, 132, 27, cream.dark) +
     oval(0, -65, 132, 26, white.light) +
     oval(0, -66, 112, 19, white.dark) +
-    path('M-66 -68Q-50 -84 -20 -78Q0 -86 30 -78Q58 -82 52 -66Q20 -52 -20 -58Q-62 -54 -66 -68Z', pink.light) +
+    path('M-66 -68Q-50 -84 -20 -78Q0 -86 30 -78Q58 -82 52 -66Q20 -52 -20 -58Q-62 -54 -66 -68Z', strawberry) +
     [-96, -78, 70, 84, 98, -40, 40].map((x, i) => dot(x, -66 + (i % 3) * 5, 5, sand.dark)).join('') +
     dot(66, -78, 9, red.base) +
     box(-6, -130, 12, 58, coral.base, 4) +
