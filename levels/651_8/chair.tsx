@@ -70,6 +70,11 @@ export const Chair = () => (
           <Sprite name={name} picture={picture} active={name === 'closed'} />
         ))}
       </node>
+      {/* Nobody is to touch them. */}
+      <node name="snacks" y={84} active={false}>
+        <Prop of="french-fries" size={64} isCentred x={-30} angle={10} />
+        <Prop of="hamburger" size={64} isCentred x={28} y={-6} />
+      </node>
       <node name="luggage">
         <node name="tower">
           <Thing of="gong" x={72} y={204} scale={0.36} />

@@ -63,7 +63,12 @@ export class lv651_8_LevelCtrl extends LevelCtrl_CounterRunner {
     if (this.said.has(remark)) return;
     this.said.add(remark);
     if (remark === lines.bath) void this.clip('bathtub', 'leaves');
+    if (remark === lines.toys) {
+      void this.clip('toys', 'leaves');
+      void this.clip('snacks', 'popIn');
+    }
     await this.say('hero', remark);
+    if (remark === lines.toys) void this.clip('snacks', 'popOut');
   }
 
   /** Between the last two gates there is room, and somebody beside the road who knows better. */

@@ -76,13 +76,26 @@ export const lost = (isDressed: boolean, isLight: boolean): Reaction => [
   { who: 'hero', mood: 'sad', wait: 2 },
 ];
 
-/** Around (0, 0), below three balloons. */
-export const FlyingBath = () => (
+const Balloons = () => (
   <node>
     {[-36, 0, 36].map((x, i) => (
       <Prop of="balloon" size={96} isCentred {...{ x }} y={i === 1 ? 84 : 64} angle={-x / 3} />
     ))}
+  </node>
+);
+/** Around (0, 0), below three balloons. */
+export const FlyingBath = () => (
+  <node>
+    <Balloons />
     <Thing of="bath" look="foam" shadow={false} y={-50} scale={0.5} />
+  </node>
+);
+export const FlyingToys = () => (
+  <node>
+    <Balloons />
+    <Thing of="rockingHorse" shadow={false} y={-56} scale={0.72} />
+    <Prop of="teddy-bear" size={84} isCentred x={-74} y={-20} angle={12} />
+    <Prop of="soccer-ball" size={60} isCentred x={76} y={-26} />
   </node>
 );
 /** What he could do without is on a trip of its own. */

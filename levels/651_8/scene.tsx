@@ -7,7 +7,7 @@ import { LevelRoot } from 'kits/story/LevelRoot';
 import { Chair } from './chair';
 import { lv651_8_LevelCtrl as LevelCtrl } from './controller';
 import { limit, parapet } from './drawings';
-import { End, FlyingBath } from './ending';
+import { End, FlyingBath, FlyingToys } from './ending';
 
 const falling = [
   <Falling name="shutiao" tone="red">
@@ -80,6 +80,10 @@ export const scene = (
       <node name="bathtub" active={false}>
         <ClipPlayer clips={{ leaves }} />
         <FlyingBath />
+      </node>
+      <node name="toys" active={false}>
+        <ClipPlayer clips={{ leaves }} />
+        <FlyingToys />
       </node>
       <node name="xiaoman" active={false}>
         <Comes lane={-600} />
