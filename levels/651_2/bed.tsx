@@ -1,7 +1,7 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, Particles, Sprite } from 'engine';
 import { BubbleAt } from 'kits/story/Speech';
-import { beam, iceBag, lolly, pole } from './drawings';
+import { beam, iceBag, lolly, pole, prize } from './drawings';
 import { hole, skier, snowman } from './snowman';
 
 const rolls = clip({ y: { 0.5: [10, 'sineInOut'], 1: [0, 'sineInOut'] }, angle: { 0.25: 1, 0.75: -1, 1: 0 } }, { loops: true, onTop: true });
@@ -42,10 +42,21 @@ export const Bed = () => (
       <Prop of="two-hump-camel" isCentred size={52} y={-4} />
     </Sprite>
     <Sprite name="beam" picture={beam} y={150} angle={-14} />
+    <Sprite name="prize" picture={prize} x={-112} y={262} angle={8} />
     <Thing name="duck" of="rubberDuck" active={false} x={-6} y={148} scale={0.62} />
     <Prop name="sprout" of="seedling" active={false} size={84} x={52} y={150} />
     <Thing name="freezer" of="iceFreezer" look="shut" active={false} y={4} scale={1.16} />
-    <Thing name="tucked" of="quilt" look="spread" active={false} y={104} scale={1.1} />
+    <node name="tucked" active={false} y={104}>
+      <Thing of="quilt" look="spread" scale={1.1} />
+      {/* On top of it lies what was chosen. */}
+      <node name="remedy">
+        <Thing name="ginger" of="bowl" look="soup" y={76} scale={0.9} />
+        <Thing name="bottle" of="hotWaterBottle" y={60} scale={0.84} />
+        <Prop name="sun" of="sun-with-face" isCentred y={116} size={120} />
+        <Thing name="hotPot" of="hotPot" look="hot" y={72} scale={0.6} />
+        <Prop name="spring" of="hot-springs" isCentred y={112} size={110} />
+      </node>
+    </node>
     <Figure name="hug" who="neighbour" costume="nurse" pose="cuddle" mood="love" active={false} shadow={false} x={-70} y={96} scale={0.7} />
     <Prop name="drop" of="droplet" active={false} isCentred size={44} x={50} y={190}>
       <ClipPlayer clips={{ drips }} />

@@ -5,12 +5,13 @@ import type { Reaction } from 'kits/story/cues';
 import { RandomUtils } from 'services';
 import { lost, won } from './ending';
 import { lines } from './lines';
-import { bands, FAMILY, items, limits, plates, waves } from './rescue';
+import { bands, items, limits, plates, tucks, waves } from './rescue';
 
 const GOAL = 1000;
 /** The sun is out, and he is on holiday. */
 const arrival: Reaction = [
   { who: 'patient', says: lines.prize, sound: 'lv511_10_fire' },
+  { who: 'prize', clip: 'popOut', meanwhile: true },
   { who: 'hole', clip: 'popIn', sound: '300_ef_findS_2', meanwhile: true },
   // Nothing shines on what is to be seen through him.
   { who: 'beam', clip: 'fadeOut', meanwhile: true },
@@ -55,7 +56,7 @@ export class lv651_2_LevelCtrl extends LevelCtrl_CounterRunner {
   protected override passBetween(): void {
     const { num } = this.levelplatedata[this.gamestep]?.left ?? { num: 0 };
     this.caldweight({ calc: '-', num });
-    void this.perform(FAMILY);
+    void this.perform(tucks(null));
   }
   /** Time to see the last cup off, and then to read. */
   override async dropNodemvoe(offers: Offers): Promise<void> {

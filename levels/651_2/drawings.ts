@@ -40,6 +40,13 @@ export const notes = {
 export const shimmer = picture(
   times(3, (i) => line(`M-330 ${i * 26}q41 -18 82 0t82 0t82 0t82 0t82 0t82 0t82 0t82 0`, white.light, 7, `opacity="${0.34 - i * 0.08}"`)),
 );
+/** What he has won. */
+export const prize = picture(
+  box(-74, -40, 148, 84, red.dark, 10) +
+    box(-74, -44, 148, 82, red.base, 10) +
+    box(-64, -34, 128, 62, yellow.light, 6) +
+    write(0, -2, '头奖', { size: 50, fill: red.dark }),
+);
 /** Straight from the sun, through whatever stands there. */
 export const beam = picture(
   path('M-20 0L20 0L96 -640L-60 -640Z', yellow.light, 'opacity=".75"') + path('M-6 0L8 0L40 -640L-10 -640Z', white.light, 'opacity=".8"'),

@@ -50,8 +50,9 @@ export const bands: readonly Band[] = [
 const READY = { who: 'nurse', pose: 'stand', mood: 'happy', hold: null } as const;
 const WRITES = { hold: { L: notes, R: held('pencil') } } as const;
 const NOTED: Reaction = [{ who: 'nurse', pose: 'think', mood: 'puzzled', wears: WRITES, says: lines.noted }, READY];
-/** Whoever doesn't choose gets what she has always used. */
-export const FAMILY: Reaction = [
+/** Whatever she is asked for, a quilt comes with it; whoever doesn't choose gets only that. */
+export const tucks = (remedy: string | null): Reaction => [
+  { who: 'remedy', look: remedy, meanwhile: true },
   { who: 'tucked', clip: 'drop', sound: '110_4_8', meanwhile: true },
   { who: 'nurse', pose: 'hips', mood: 'smug', says: lines.family },
   { who: 'tucked', clip: 'popOut', meanwhile: true },
@@ -86,7 +87,7 @@ const choice = (
   becomes: Reaction,
 ): Offers => {
   const good: Offer = { calc: '+', num, tone: 'blue', sign: right, name: helps, becomes: [...FROST, ...becomes] };
-  const bad: Offer = { calc: '-', num, tone: 'red', sign: wrong, name: harms, becomes: FAMILY };
+  const bad: Offer = { calc: '-', num, tone: 'red', sign: wrong, name: harms, becomes: tucks(wrong) };
   return side === 'left' ? { left: good, right: bad } : { left: bad, right: good };
 };
 export const plates: readonly Offers[] = [
