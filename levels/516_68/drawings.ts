@@ -71,6 +71,14 @@ export const wear = {
 export const mate = picture(
   shadow(150, 74) + plain + pair(line('M18 -8q12 10 24 0', ink.dark, 5) + dot(50, 14, 10, TONES.pink.light)) + line('M-8 16q8 6 16 0', ink.dark, 5),
 );
+/** What goes on popping inside her. */
+export const kernel = picture(
+  dot(0, 0, 26, orange.light) +
+    dot(-16, -12, 17, white.light) +
+    dot(15, -16, 18, yellow.light) +
+    dot(18, 10, 15, white.light) +
+    dot(-10, 14, 16, yellow.light),
+);
 export const sticks = picture(line('M-44 -20L60 -430M44 -20L96 -430', red.deep, 17) + line('M-46 -22L58 -430M42 -22L94 -430', red.base, 9));
 
 // what hangs from the chopsticks

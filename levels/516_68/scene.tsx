@@ -36,7 +36,18 @@ const onions = {
   spin: [-200, 200],
   picture: art.ring,
 } as const;
-const pops = { amount: 40, life: [0.5, 1.2], speed: [200, 460], spread: 180, area: [30, 30], size: [14, 30] } as const;
+const pops = {
+  amount: 26,
+  streams: true,
+  life: [0.9, 1.4],
+  speed: [300, 460],
+  angle: 90,
+  spread: 95,
+  area: [30, 30],
+  size: [54, 80],
+  spin: [-200, 200],
+  picture: art.kernel,
+} as const;
 
 export const scene = (
   <LevelRoot name="516_lv_68" panel="516_68">
@@ -80,14 +91,17 @@ export const scene = (
       <Diver surface={TOP - HER}>
         <Sprite name="wok" picture={art.wok} y={150} active={false} />
         <Sprite name="raft" picture={art.raft} y={22} active={false} />
+        {/* Behind her, or her face is full of it. */}
+        <Particles name="pops" of={pops} y={120} active={false} />
         <Sparks />
         <Figure name="hero" who="teacher" look={art.DUMPLING}>
           <Thing name="homework" of="homeworkPile" look="high" y={148} scale={0.9} active={false}>
             <Worn on="fringe" />
           </Thing>
         </Figure>
+        <Prop name="popcorn" of="popcorn" size={130} isCentred x={116} y={64} active={false} />
+        <Prop name="beach" of="beach-with-umbrella" size={130} isCentred x={116} y={64} active={false} />
         <Thing name="bubble" of="bubbles" x={120} y={250} active={false} />
-        <Particles name="pops" of={pops} y={120} active={false} />
       </Diver>
     </node>
     <Sprite name="saucer" picture={art.saucer} x={242} y={TOP - 10} active={false} />

@@ -36,7 +36,7 @@ const choices: readonly Weights[] = [
   {
     side: 'right',
     heavy: { name: '大石头', shown: prop('rock') },
-    light: { name: '爆米花', shown: prop('popcorn') },
+    light: { name: '爆米花', shown: prop('popcorn'), brings: 'popcorn' },
     sinks: [{ who: 'rock', shown: true, from: { x: -300 }, sound: '110_4_8' }, her({ mood: 'winking', says: lines.rock })],
     lifts: [
       her({ mood: 'stuffed', sound: '300_ef_eatL', wait: 0.4 }),
@@ -84,7 +84,7 @@ const choices: readonly Weights[] = [
   {
     side: 'right',
     heavy: { name: '期末考', shown: <Sprite picture={paper} y={-96} /> },
-    light: { name: '放暑假', shown: prop('beach-with-umbrella') },
+    light: { name: '放暑假', shown: prop('beach-with-umbrella'), brings: 'beach' },
     sinks: [{ who: 'exam', clip: 'drop', sound: '110_4_8' }, her({ mood: 'sad', says: lines.exam })],
     lifts: [her({ mood: 'laughing', pose: 'cheer', clip: 'jump', says: lines.holidays })],
   },

@@ -173,6 +173,8 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
       { wait: 0.3 },
       { who: '0/soap', to: { x: 236, y: -236, angle: -360 }, seconds: 0.6, ease: 'quadInOut' },
       { who: '0/boss/father', mood: 'shocked', pose: 'fall' },
+      // Under his slipper it goes behind the children, as he does.
+      () => Object.assign(this.find('0/soap'), { zIndex: 6 }),
       { who: '0/soap', to: { x: -600, y: -250 }, seconds: 1.3, ease: 'quadIn', meanwhile: true },
       { who: '0/boss', to: { x: -600, y: -250, angle: 14 }, seconds: 1.3, ease: 'quadIn', sound: 'lv516_78_slip' },
     ]);

@@ -106,7 +106,7 @@ export const customers: readonly Markup[] = [
     <Sprite picture={art.shower} y={16} scale={0.92} />
   </Client>,
   <Client who="grandpa" costume="patched" mood="love">
-    <Prop of="brick" size={150} y={-2} />
+    <Sprite picture={art.brick} y={14} />
   </Client>,
   <Client who="girl" costume="farmer" mood="laughing">
     <Thing of="farmTool" look="hoe" x={122} y={68} angle={108} scaleX={-1.16} scaleY={1.16} />

@@ -65,6 +65,18 @@ export const tap = picture(
 export const cable = picture(
   line('M0 0Q-70 -20 -60 -70T0 -110', ink.base, 10) + dot(0, -130, 28, yellow.light) + box(-11, -112, 22, 18, grey.base, 4),
 );
+/** A single one: several of them are a wall. */
+export const brick = picture(
+  path('M-96 -66L-62 -106H112L96 -66Z', orange.light) +
+    times(3, (i) => oval(-34 + i * 48, -86, 15, 8, red.deep)) +
+    path('M96 -66L112 -106V-34L96 12Z', red.deep) +
+    box(-96, -66, 192, 78, red.dark, 6) +
+    box(-96, -66, 192, 68, orange.dark, 6) +
+    dot(-62, -40, 5, red.dark) +
+    dot(-14, -18, 6, red.dark) +
+    dot(38, -44, 4, red.dark) +
+    dot(70, -20, 5, red.dark),
+);
 export const arrow = picture(path('M-96 -66H20V-104L104 -40L20 24V-14H-96Z', red.base) + path('M-96 -66H20V-104L32 -94V-54H-96Z', red.light));
 /** Round, in its sauce and in a bowl: without that it is a mushroom. */
 export const meatball = picture(

@@ -29,7 +29,7 @@ const folding = (turn: () => void): Clip =>
 
 /**
  * A case with cells, and things on the table before it. What lies in the case is where it was put: so nothing can be in two places, or in none.
- * Rising events: "folded" and "packed" from a thing, "joined" from what has taken another one in, "full" when nothing is left on the table, "settled" when all lies still again, and "unready" from what wants two taps before something fits.
+ * Rising events: "folded" and "packed" from a thing, "foldedEmpty" from what something still belongs in, "joined" from what has taken another one in, "full" when nothing is left on the table, "settled" when all lies still again, and "unready" from what wants two taps before something fits.
  */
 export class Packing extends Component {
   grid!: Grid;
@@ -280,7 +280,7 @@ export class Packing extends Component {
     }
     this.changetile([]);
     open();
-    node.bubble('folded', null);
+    node.bubble(item.piece.opens && !item.isFull ? 'foldedEmpty' : 'folded', null);
   }
   /** It has opened where there is no room for it. */
   private async sendHome({ node, home }: Item): Promise<void> {

@@ -10,7 +10,12 @@ import { Packing } from './Packing';
 type Remark = readonly [who: string, line: Line];
 /** What is said the first time that something is done, by case. */
 const REMARKS: readonly Readonly<Record<string, Remark>>[] = [
-  { 'cat_1 folded': ['maps/niece', lines.never], 'cat_0 folded': ['maps/granny', lines.hidden], 'cat_2 packed': ['maps/granny', lines.water] },
+  {
+    'cat_1 folded': ['maps/niece', lines.never],
+    'cat_0 folded': ['maps/granny', lines.hidden],
+    'cat_0 foldedEmpty': ['maps/granny', lines.empty],
+    'cat_2 packed': ['maps/granny', lines.water],
+  },
   {
     'cat_7 joined': ['maps/granny', lines.dumplings],
     'cat_8 joined': ['maps/granny', lines.pickles],
@@ -95,7 +100,7 @@ export class lv524_4_LevelCtrl extends StoryLevel {
     // Somebody who sat below the table has found a warmer place.
     this.find('maps/miser').active = !this.lvindex;
     this.find('maps/purse').active = !!this.lvindex;
-    for (const event of ['folded', 'joined', 'packed'])
+    for (const event of ['folded', 'foldedEmpty', 'joined', 'packed'])
       this.map.on(event, ({ source }: Bubble) => void this.playDialog(`${source.name} ${event}`), this);
     this.map.on('settled', this.pointAtNext, this);
     this.map.on('unready', ({ source }: Bubble) => this.guide(source), this);

@@ -13,4 +13,5 @@ export const leveltextdata = script('lv524_4_', {
   snores: { by: 'heroine', text: '奶奶，这毯子打呼噜！' },
   seat: { by: 'heroine', text: '奶奶，给司机留个座吧。', seconds: 3.6 },
   fare: { by: 'guard', text: '包里那位，补票！', seconds: 2 },
+  empty: { by: 'granny', text: '别空着叠，\n里头还能塞！' },
 });
