@@ -42,6 +42,9 @@ const ONE = { seat: 'walker', up: 56, pose: 'cheer' } as const;
 const THREE = { seat: 'tricycle', up: 40, pose: 'ride', wears: { age: 'child', tall: -1, hair: 'spiky', outfit: 'dungarees' } } as const;
 const SEVEN = { tall: 0 } as const;
 
+/** Where it is soft, no wind gets under a robe. */
+const SHELTERED = { train: 'none' } as const;
+
 /** Chance decides who stands on which side. */
 export const plates: readonly Offers[] = [
   {
@@ -54,11 +57,11 @@ export const plates: readonly Offers[] = [
   },
   {
     left: granny('quilt', { mood: 'bored', wears: PADDED }, lines.quilt),
-    right: grandpa('gauze', { mood: 'weepy', wears: { outfit: 'sage' } }, lines.gauze),
+    right: grandpa('gauze', { mood: 'weepy', wears: { outfit: 'sage' }, gear: { train: 'gauze' } }, lines.gauze),
   },
   {
-    left: granny('pig', { seat: 'pig', up: 70, mood: 'laughing', wears: SEVEN }, lines.pig),
-    right: grandpa('cloud', { seat: 'cloud', up: 60, mood: 'shocked', wears: SEVEN }, lines.cloud),
+    left: granny('pig', { seat: 'pig', gear: SHELTERED, up: 70, mood: 'laughing', wears: SEVEN }, lines.pig),
+    right: grandpa('cloud', { seat: 'cloud', gear: SHELTERED, up: 60, mood: 'shocked', wears: SEVEN }, lines.cloud),
   },
   {
     left: granny(

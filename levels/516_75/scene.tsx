@@ -7,7 +7,7 @@ import { crests, TugBoard } from 'kits/runner/TugBoard';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_75_LevelCtrl as LevelCtrl } from './controller';
-import { cave, cloud, gongOnPole, halo, horns, longBeard, PADDED, whisk } from './drawings';
+import { cave, cloud, gongOnPole, halo, horns, longBeard, PADDED, train, whisk } from './drawings';
 import { GRANDPA, GRANNY, Lost, Won } from './ending';
 import { backs, fronts } from './seats';
 
@@ -19,6 +19,12 @@ const hero = (
     seat="cradle"
     figure={
       <>
+        <node name="train">
+          <node name="none" />
+          <Sprite name="gauze" picture={train} active={false} y={84}>
+            <ClipPlayer usual="sway" auto />
+          </Sprite>
+        </node>
         <node name="weapon">
           <Sprite name="gong" picture={gongOnPole} active={false} x={-42} y={94} />
           <Sprite name="whisk" picture={whisk} active={false} x={56} y={94} />

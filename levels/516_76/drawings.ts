@@ -1,6 +1,6 @@
 import { picture } from 'art';
 import { TONES } from 'art/palette';
-import { box, dot, line, path, times } from 'art/svg';
+import { box, dot, line, pair, path, times } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, blue, sky, ink, yellow, red, grey } = TONES;
@@ -60,4 +60,12 @@ export const tie = picture(
   path('M-9 16H9L22 78L0 100L-22 78Z', red.base) +
     path('M-14 44L14 32L17 48L-17 62ZM-19 72L20 56L22 72L-14 88Z', red.dark) +
     path('M-17 -2H17L10 20H-10Z', red.dark),
+);
+/** Nobody goes to a meeting in that. (0, 0) is his throat again. */
+export const lapels = picture(
+  path('M-58 10Q-30 -6 -16 0L0 48L16 0Q30 -6 58 10L62 72H-62Z', white.light) +
+    pair(path('M14 -4Q30 -6 36 4Q30 40 2 70L-8 58Q12 30 14 -4Z', sky.base)) +
+    box(-62, 68, 124, 15, sky.deep, 6) +
+    pair(path('M4 75L30 60V90Z', sky.dark)) +
+    dot(0, 75, 9, sky.light),
 );

@@ -42,10 +42,10 @@ export const plates: readonly Offers[] = [
       '白睡袍',
       'gown',
       {
-        up: 62,
+        up: 84,
         mood: 'happy',
         wears: { ...THREE, outfit: 'pyjamas', dyes: { main: 'white', legs: 'white' }, hat: 'beanie', hatDye: 'sky' },
-        gear: { yingzi: 'child' },
+        gear: { yingzi: 'child', neck: 'lapels' },
       },
       lines.gown,
       DIGESTED,

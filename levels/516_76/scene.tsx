@@ -10,7 +10,7 @@ import { LevelRoot } from 'kits/story/LevelRoot';
 import { Noise } from 'kits/story/Noise';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_76_LevelCtrl as LevelCtrl } from './controller';
-import { board, circle, plus, roster, stamp, tie, tower } from './drawings';
+import { board, circle, lapels, plus, roster, stamp, tie, tower } from './drawings';
 import { Lost, Won } from './ending';
 import { backs, fronts, shadows } from './seats';
 
@@ -29,6 +29,7 @@ const hero = (
         <node name="neck" y={48}>
           <Worn on="chest" />
           <Sprite name="tie" picture={tie} active={false} />
+          <Sprite name="lapels" picture={lapels} active={false} />
         </node>
         <node name="weapon1">
           <Worn on="thingR" />
@@ -81,14 +82,11 @@ const falling = [
 const signs = [
   ...crests,
   <Sprite name="tie" picture={tie} y={84} scale={1.7} />,
-  <Figure
-    name="gown"
-    who="boss"
-    look={{ ...CHILD, outfit: 'pyjamas', dyes: { main: 'white', legs: 'white' } }}
-    shadow={false}
-    y={-106}
-    scale={0.72}
-  />,
+  <Figure name="gown" who="boss" look={{ ...CHILD, outfit: 'pyjamas', dyes: { main: 'white', legs: 'white' } }} shadow={false} y={-106} scale={0.72}>
+    <Sprite picture={lapels} y={48}>
+      <Worn on="chest" />
+    </Sprite>
+  </Figure>,
   <Figure name="meetingFace" who="boss" look={{ ...CHILD, hat: 'horns' }} mood="furious" shadow={false} y={-118} scale={0.72} />,
   <Figure name="holidayFace" who="boss" look={{ ...CHILD, hat: 'halo' }} mood="love" shadow={false} y={-118} scale={0.72} />,
   <Prop name="horn" of="megaphone" size={170} isCentred />,
