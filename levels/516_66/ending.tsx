@@ -1,4 +1,4 @@
-import { Figure, Thing } from 'art/components';
+import { Figure, Thing, Worn } from 'art/components';
 import { Sprite } from 'engine';
 import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
@@ -19,8 +19,13 @@ export const Home = () => (
     <node name="words" x={-230} y={190} />
     <Figure name="mother" who="mother" look={{ hat: 'straw' }} pose="point" facing="left" mood="shocked" x={228} y={-290} scale={1.16} />
     <Thing of="suitcase" x={276} y={-420} />
-    <Figure name="dad" who="father" look={{ ...JOHNS, hold: { R: thermos } }} pose="stand" mood="scared" x={-236} y={-390} scale={1.24}>
+    <Figure name="dad" who="father" look={JOHNS} pose="wave" mood="scared" x={-236} y={-390} scale={1.24}>
       <Leftovers shown />
+      {/* It has to be caught before it tells more. */}
+      <node name="net">
+        <Worn on="thingR" />
+        <Thing of="catchNet" y={-70} angle={-14} scale={0.9} />
+      </node>
     </Figure>
     <Figure name="son" who="boy" look={{ ...JOHNS, hold: { R: thermos } }} pose="stand" mood="weepy" x={-50} y={-420} scale={1.24}>
       <Leftovers shown />

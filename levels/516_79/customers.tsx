@@ -1,6 +1,6 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import type { Actor } from 'art/troupe';
-import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { type Clip, ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
@@ -38,8 +38,9 @@ const Client = ({ who, costume, look, mood = 'happy', size = 1.45, children }: D
     </node>
   </Figure>
 );
-const Animal = ({ of, children }: { of: 'pig' | 'dog' | 'cat'; children: Markup }): Markup => (
+const Animal = ({ of, clips = {}, children }: { of: 'pig' | 'dog' | 'cat'; clips?: Readonly<Record<string, Clip>>; children: Markup }): Markup => (
   <node name="client" y={-130}>
+    <ClipPlayer clips={clips} />
     <BubbleAt place="words" />
     <Thing name="body" of={of} scale={1.7} />
     <node name="head" y={236}>
@@ -47,6 +48,14 @@ const Animal = ({ of, children }: { of: 'pig' | 'dog' | 'cat'; children: Markup 
     </node>
   </node>
 );
+
+/** It smells fish, and wherever it looks, that is on the other side. */
+const seeks = clip({
+  angle: { 0: 0, 0.3: [-12, 'quadOut'], 0.8: -12, 1.1: [12, 'quadOut'], 1.6: 12, 1.9: [-12, 'quadOut'], 2.4: -12, 2.7: [0, 'quadOut'] },
+});
+const dodges = clip({
+  x: { 0: 0, 0.3: [74, 'backOut'], 0.8: 74, 1.1: [-74, 'backOut'], 1.6: -74, 1.9: [74, 'backOut'], 2.4: 74, 2.7: [0, 'quadOut'] },
+});
 
 /** In the order of their lines. */
 export const customers: readonly Markup[] = [
@@ -115,7 +124,8 @@ export const customers: readonly Markup[] = [
     <Prop of="wood" size={170} y={-30} />
     <Prop of="bird" size={70} x={50} y={78} />
   </Client>,
-  <Animal of="cat">
+  <Animal of="cat" clips={{ seeks }}>
+    <ClipPlayer clips={{ dodges }} />
     <Sprite picture={art.fishHead} y={10} />
   </Animal>,
   <Client who="teacher" mood="smug">

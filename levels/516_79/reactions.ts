@@ -25,6 +25,10 @@ export const deeds: Readonly<Record<number, (client: Node) => Reaction>> = {
   10: nods,
   13: nods,
   17: (girl) => [{ who: girl, strikes: 'bow', meanwhile: true }],
+  19: (cat) => [
+    { who: cat, clip: 'seeks', meanwhile: true },
+    { who: cat.at('head'), clip: 'dodges', meanwhile: true },
+  ],
 };
 /** The barber is pleased with himself, each time in another way. */
 export const BARBER: readonly MoodName[] = ['smug', 'laughing', 'cheeky', 'love', 'winking'];
