@@ -10,7 +10,7 @@ import { lines } from './lines';
 
 const burp = clip({ active: { 0: true }, scale: { 0: 0.2, 0.25: [1.2, 'backOut'], 0.4: 1 }, angle: { 0.25: -8, 0.4: 0 } }, { onTop: true });
 
-/** The king burps, and half of the mountain is gone. */
+/** The king burps: the mountain is gone, and he is as large as it was. */
 export const won: Reaction = [
   { who: 'pusher', shown: false },
   { who: 'hero', shown: false },
@@ -21,8 +21,8 @@ export const won: Reaction = [
   { who: 'parent', from: { x: 430 }, sound: 'lv316_step' },
   { who: 'wonWang', pose: 'cheer', mood: 'laughing', says: lines.much },
   { who: 'burp', clip: 'burp', sound: '110_4_8', meanwhile: true },
-  { who: 'heap', to: { scaleY: 0.88 }, seconds: 0.35, ease: 'backOut', meanwhile: true },
-  { who: 'meat', to: { y: 240, scale: 0.96 }, seconds: 0.35, ease: 'backOut' },
+  { who: 'heap', to: { scaleY: 0.16 }, seconds: 0.6, ease: 'quadIn', meanwhile: true },
+  { who: 'meat', to: { y: 96, scale: 1.3 }, seconds: 0.6, ease: 'backOut' },
   { who: 'cart', clip: 'jelly', meanwhile: true },
   { who: 'wonWang', pose: 'block', mood: 'shocked', meanwhile: true },
   { who: 'wonQian', pose: 'wave', mood: 'weepy', meanwhile: true },
@@ -38,6 +38,8 @@ export const lost: Reaction = [
 
 const Won = () => (
   <node name="won" active={false}>
+    {/* Behind both of them, however large the king gets. */}
+    <node name="parent" x={10} y={-380} scale={1.62} />
     <Figure name="wonQian" who="grandpa" costume="farmer" look={{ hat: 'straw' }} mood="shocked" x={-256} y={-330}>
       <node>
         <Worn on="thingR" />
@@ -45,7 +47,6 @@ const Won = () => (
       </node>
     </Figure>
     <Figure name="wonWang" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={246} y={-330} />
-    <node name="parent" x={10} y={-380} scale={1.62} />
   </node>
 );
 const Lost = () => (
@@ -82,7 +83,7 @@ export const End = () => (
     <PanelBar />
     <Won />
     <Lost />
-    <Prop name="burp" of="dashing-away" active={false} isCentred size={130} x={190} y={250}>
+    <Prop name="burp" of="dashing-away" active={false} isCentred size={130} x={220} y={170}>
       <ClipPlayer clips={{ burp }} />
     </Prop>
     <node name="poster" y={85} width={700} height={1050} />
