@@ -175,7 +175,7 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
     ]);
     await this.blackout();
     this.find('home').active = true;
-    Object.assign(this.createrole(this.figure, 'home/place'), { pose: 'wave', mood: 'laughing' });
+    Object.assign(this.createrole(this.figure, 'home/place'), { pose: 'wave', hold: 'poultry-leg', mood: 'laughing' });
     await this.finale({ on: 'poster', cast: 'all' });
     this.win();
   }

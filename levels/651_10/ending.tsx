@@ -73,7 +73,14 @@ export const Lunch = () => (
       <Figure who="heroine" costume="dress" look={{ skin: 'zombie' }} mood="love" hold={{ L: 'chopsticks' }} />
     </Guest>
     <Guest who="aunt" tone="yellow" x={-8} y={366}>
-      <Figure who="neighbour" costume="qipao" look={{ skin: 'zombie' }} mood="laughing" hold="steaming-bowl" pose="wave" facing="left" />
+      <Figure
+        who="neighbour"
+        costume="qipao"
+        look={{ skin: 'zombie', hold: { R: { ...held('steaming-bowl'), size: 120 } } }}
+        mood="laughing"
+        pose="wave"
+        facing="left"
+      />
     </Guest>
     <Guest who="guard" tone="teal" x={346} y={366}>
       <Figure who="guard" costume="shirt" look={{ skin: 'zombie' }} mood="happy" hold="poultry-leg" pose="wave" />
