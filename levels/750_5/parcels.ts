@@ -1,3 +1,4 @@
+import { held } from 'art/figure';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { lines } from './lines';
@@ -17,6 +18,8 @@ export interface Delivery {
 
 const mother = (...does: Reaction): Partial<Record<Taker, Reaction>> => ({ nvren: does });
 const girl = (...does: Reaction): Partial<Record<Taker, Reaction>> => ({ xiaohai: does });
+/** With a fish on its hook: he has done as he was told, and one sees it above everybody's head. */
+const rod = { hold: { R: { ...held('fishing-pole'), size: 270 } } };
 
 export const deliveries: readonly Delivery[] = [
   {
@@ -43,7 +46,11 @@ export const deliveries: readonly Delivery[] = [
     what: 'wok',
     for: ['nvren'],
     wishes: { nvren: 'wok', xiaohai: 'torch' },
-    does: mother({ who: 'nvren/wok', clip: 'popIn', meanwhile: true }, { who: 'nvren/mother', mood: 'happy' }),
+    does: mother(
+      { who: 'nvren/wok', clip: 'popIn', meanwhile: true },
+      { who: 'nanren/father', hold: null, wears: rod, meanwhile: true },
+      { who: 'nvren/mother', mood: 'happy' },
+    ),
     says: lines.wok,
   },
   {
