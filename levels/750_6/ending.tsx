@@ -46,11 +46,12 @@ export const Won = () => (
   <node name="winScene" active={false}>
     <Sprite picture={stage} />
     <PanelBar />
-    <Sprite name="sign" picture={starring} y={440} />
     <node x={-214} y={-160} scale={0.9}>
       <Pile />
     </node>
     <Sprite name="dusk" picture={night} active={false} opacity={195} />
+    {/* One light stays on for him. */}
+    <Sprite name="sign" picture={starring} y={440} />
     <node x={40} y={-250}>
       <ClipPlayer usual="float" auto />
       <Sprite name="glimmer" picture={glimmer} active={false} y={170}>
