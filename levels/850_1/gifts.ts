@@ -109,7 +109,9 @@ export const gifts: readonly Gift[] = [
     name: 'tea',
     worn: [
       { who: 'cup', shown: true },
-      { who: 'father', mood: 'winking', does: 'eat', sound: 'lv810_drink', meanwhile: true },
+      // As young as he says, though not for two minutes.
+      { who: 'father', wears: { age: 'child' }, mood: 'winking', does: 'eat', sound: 'lv810_drink', wait: 1.8 },
+      { who: 'father', wears: { age: 'adult' }, clip: 'jelly', meanwhile: true },
     ],
   },
   {
