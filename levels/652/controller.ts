@@ -232,6 +232,8 @@ export class lv652_LevelCtrl extends BoardRunner {
       { who: 'dusk', to: { opacity: 150 * (1 - (this.gamestep + 1) / steps.length) }, meanwhile: true },
       { who: head, clip: 'popIn' },
       ...(isRight ? [] : [{ who: head, clip: 'shake' }]),
+      // In her tracksuit she can do what she wants it for.
+      ...(isRight && this.gamestep === 1 ? [{ who: 'hero', clip: 'somersault' }] : []),
     ];
   }
 

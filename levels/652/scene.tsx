@@ -14,6 +14,18 @@ import { Seekers } from './Seekers';
 const FLOOR = -130;
 /** It comes off again by itself. */
 const painted = clip({ active: { 0: true, 2.6: false }, opacity: { 0: 1, 2.1: 1, 2.6: 0 } }, { onTop: true });
+/** Half of her height. */
+const WAIST = 150;
+const TURNS = Array.from({ length: 13 }, (_, i) => ({ at: 0.3 + i * 0.06, turn: (i / 12) * 2 * Math.PI }));
+/** Head over heels, round her waist and well above the floor. */
+const somersault = clip(
+  {
+    angle: { 0.3: 0, 1.02: -360, 1.03: 0 },
+    x: { 0: 0, ...Object.fromEntries(TURNS.map(({ at, turn }) => [at, -WAIST * Math.sin(turn)])) },
+    y: { 0: 0, ...Object.fromEntries(TURNS.map(({ at, turn }) => [at, WAIST * (1 - Math.cos(turn)) + 90 * Math.sin(turn / 2)])) },
+  },
+  { onTop: true },
+);
 
 export const scene = (
   <LevelRoot name="lv652" panel="652">
@@ -48,6 +60,7 @@ export const scene = (
         <Thing name="pillow" of="pillow" x={0} y={96} scale={1.24} active={false} />
         <Sparks />
         <Figure name="hero" who="heroine" costume="pyjamas" look={{ hair: 'spiky', shoes: 'bare' }} mood="sleepy" scale={0.88}>
+          <ClipPlayer clips={{ somersault }} />
           <Sprite name="heiyanquan" picture={art.bags} y={62}>
             <Worn on="face" />
           </Sprite>
