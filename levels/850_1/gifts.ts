@@ -1,3 +1,4 @@
+import { held } from 'art/figure';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { SHIRT, SOCKS, TROUSERS } from './clothes';
@@ -16,6 +17,9 @@ export interface Gift {
   readonly name: string;
   readonly worn: Reaction;
 }
+
+/** A fist hides a smaller one. */
+const coin = { ...held('coin'), size: 92 };
 
 export const gifts: readonly Gift[] = [
   {
@@ -83,7 +87,11 @@ export const gifts: readonly Gift[] = [
       },
     ],
     name: 'trousers',
-    worn: [{ who: 'father', wears: TROUSERS, mood: 'puzzled' }],
+    worn: [
+      { who: 'father', wears: TROUSERS, mood: 'puzzled', meanwhile: true },
+      // He knows where they are.
+      { who: 'grandpa', wears: { hold: { L: coin, R: coin } }, pose: 'cheer', mood: 'laughing', clip: 'jelly', sound: 'lv316_money' },
+    ],
   },
   {
     steps: [

@@ -48,9 +48,7 @@ const Family = () => (
       </Sprite>
     </Thing>
     <node name="inBasket" x={104} y={-380} active={false}>
-      <Figure name="grandpa" who="grandpa" pose="carry" mood="sleepy" scale={0.6} y={10}>
-        <Prop name="coins" of="coin" size={60} isCentred x={6} y={150} />
-      </Figure>
+      <Figure name="grandpa" who="grandpa" pose="carry" mood="sleepy" scale={0.6} y={10} />
       <Thing of="laundryBasket" look="empty" />
       <Sprite name="trousers" picture={trousers} y={112} />
     </node>
