@@ -47,7 +47,7 @@ const comb: Svg =
 export const LADY = {
   // The guard asks for the other one.
   guest: { extras: ['shades'], hold: { L: card, R: shoe } },
-  garlic: { hold: { R: inHand(prop('garlic', 180), 60) } },
+  garlic: { hold: { R: inHand(at(0, 0, thing('garlicBulb'), 1.6), 66) } },
   balloon: { hold: {}, ...sewn({ bone: 'hip', art: balloon, isHigh: false }) },
   courier: {
     hat: null,

@@ -69,9 +69,9 @@ export const scene = (
       <Thing name="card_1" of="guestCard" x={72} y={-196} scale={0.82}>
         {drags}
       </Thing>
-      <Prop name="garlic_2" of="garlic" size={118} x={222} y={-206} isCentred>
+      <Thing name="garlic_2" of="garlicBulb" x={222} y={-206} scale={1.05}>
         {drags}
-      </Prop>
+      </Thing>
       <Thing name="helmet_3" of="riderHelmet" look="shut" x={-276} y={-528} scale={0.9}>
         {drags}
       </Thing>

@@ -79,7 +79,7 @@ export const customers: readonly Markup[] = [
     <Prop of="bone" size={190} isCentred y={20} />
   </Animal>,
   <Client who="mother" mood="love">
-    <Prop of="garlic" size={160} y={-14} />
+    <Thing of="garlicBulb" scale={1.45} y={64} />
   </Client>,
   <Client who="neighbour" mood="cheeky">
     <Sprite picture={art.tap} y={16} />
