@@ -55,6 +55,8 @@ export const GRIPS: Readonly<Partial<Record<PropName, Grip>>> = {
   axe: { size: 74, grip: [24, 23], turn: 30, tool: true },
   wrench: { size: 50, grip: [24, 24], turn: 44, tool: true },
   badminton: { size: 66, grip: [8, 25], turn: -34, tool: true },
+  // Large: the fist has its whole handle.
+  'ping-pong': { size: 104, grip: [6, 27], turn: -42, tool: true },
   'kitchen-knife': { size: 48, grip: [8, 7], turn: -135, tool: true },
   cooking: { size: 58, grip: [27, 27], turn: 45, tool: true },
   spoon: { size: 48, grip: [24, 24], turn: 44, tool: true },

@@ -124,7 +124,7 @@ const Farm = (): Markup => [
     x={-150}
     y={-178}
     before={[<Sprite picture={art.mat} />, <Needs what="time" x={-34} y={36} />]}
-    after={<Sprite picture={art.bed} scale={0.9} />}
+    after={<Sprite picture={art.bed} x={14} y={6} scale={0.9} />}
   />,
   <Target
     name="granny"
@@ -208,7 +208,7 @@ export const scene = (
     <node name="price" y={-282}>
       <node name="front">
         <Sprite picture={art.tag} />
-        <Label name="lbl" text="¥9.9" size={46} fit="shrink" width={168} height={60} color={colour(TONES.red.dark)} x={14} />
+        <Label name="lbl" text="¥9.9" size={46} fit="shrink" width={150} height={60} color={colour(TONES.red.dark)} x={18} />
       </node>
       <Sprite name="back" picture={art.tagBack} active={false} />
     </node>

@@ -27,7 +27,7 @@ export const Flight = () => (
       pose="cheer"
       mood="shocked"
       hold={{ L: 'ping-pong', R: 'ping-pong' }}
-      x={230}
+      x={204}
       y={-226}
       scale={0.72}
       watches="flight/climber"
