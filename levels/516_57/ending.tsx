@@ -30,9 +30,11 @@ export const lost: Reaction = [
 ];
 
 export const won: Reaction = [
-  { who: 'first', pose: 'cheer', mood: 'laughing', says: lines.prize },
+  { who: 'first', pose: 'cheer', mood: 'laughing', says: lines.prize, meanwhile: true },
+  // It is unveiled while she says what it is.
+  { wait: 1.5 },
   { who: 'cloth', to: { x: 300, y: 500, angle: 40 }, seconds: 0.4, sound: '300_ef_release' },
-  { who: 'cloth', shown: false },
+  { who: 'cloth', shown: false, wait: 1.6 },
   { who: 'first', pose: 'offer', mood: 'love', meanwhile: true },
   { who: 'giant', mood: 'smug', meanwhile: true },
   { who: 'course', clip: 'popIn', sound: '300_ef_findS_2', wait: 0.6 },
