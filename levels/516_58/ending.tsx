@@ -35,6 +35,7 @@ export const lost: Reaction = [
   },
   { who: 'admirer', clip: 'popIn', sound: '300_ef_findS_2' },
   { who: 'role_bb', look: 'waving', meanwhile: true },
+  { who: 'eaten', shown: true, meanwhile: true },
   { who: 'role_bb', wears: { hold: { L: coconut } }, says: lines.coconut },
 ];
 

@@ -32,7 +32,7 @@ const sails = (vessel: string, hero: Omit<Cue, 'who'>, parents: 'waving' | 'pack
 });
 export const limits = [40, 120, GOAL];
 export const bands: readonly Band[] = [
-  sails('ring', { to: { y: -52 }, wears: { extras: ['swimRing'], hat: null, hold: {} }, hold: { R: 'spoon' }, mood: 'happy' }, 'waving'),
+  sails('ring', { to: { y: -52 }, wears: { extras: ['swimRing'], hat: null, hold: {} }, hold: null, mood: 'happy' }, 'waving'),
   sails(
     'raft',
     { to: { y: 62 }, wears: { extras: [], hat: null, hold: { L: letters.mother } }, hold: { R: 'broom' }, mood: 'laughing' },

@@ -8,9 +8,10 @@ import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_58_LevelCtrl as LevelCtrl } from './controller';
 import { End } from './ending';
-import { arrows, bubble, fled, gull, looseRope, post, sail, ships, sunk, surface, what } from './ship';
+import { arrows, bubble, eaten, fled, gull, ladle, looseRope, post, sail, ships, sunk, surface, what } from './ship';
 
 const bobs = clip({ y: { 0.7: [9, 'sineInOut'], 1.4: 0 }, angle: { 0.5: 2, 1.2: -2, 1.4: 0 } }, { loops: true, onTop: true });
+const paddles = clip({ angle: { 0: -3, 0.5: [10, 'sineInOut'], 1: [-3, 'sineInOut'] } }, { loops: true, onTop: true });
 const glides = (late: number) =>
   clip({ x: { 0: 420, [16 + late]: -420 }, y: { 0: 0, 4: 30, 8: 0, 12: 26, [16 + late]: 0 } }, { loops: true, onTop: true });
 /** Slowly enough to be seen for as long as he speaks of it. */
@@ -35,7 +36,7 @@ const hero = (
     <Sprite name="sail" picture={sail} active={false} y={110} />
     <Thing of="waterline" scale={1.1}>
       <Within>
-        <Figure name="hero" who="girl" look={{ extras: ['swimRing'] }} hold={{ R: 'spoon' }} mood="happy" y={-52} scale={0.8}>
+        <Figure name="hero" who="girl" look={{ extras: ['swimRing'] }} mood="happy" y={-52} scale={0.8}>
           <BubbleAt place="map/scenery/hers" />
           <Prop name="admirer" of="crab" active={false} isCentred size={72} y={128}>
             <Worn />
@@ -44,7 +45,11 @@ const hero = (
       </Within>
     </Thing>
     <node name="vessel">
-      <node name="ring" />
+      <node name="ring">
+        <Sprite picture={ladle} x={36} y={40}>
+          <ClipPlayer clips={{ paddles }} auto />
+        </Sprite>
+      </node>
       {Object.entries(ships).map(([name, picture]) => (
         <Sprite name={name} picture={picture} active={false} scale={0.92} />
       ))}
@@ -97,6 +102,7 @@ export const scene = (
       </node>
       <node name="island" x={-150} y={206}>
         <Prop of="desert-island" size={300} />
+        <Sprite name="eaten" picture={eaten} y={30} active={false} />
         <Castaway name="role_bb" who="father" x={92} />
         <Castaway name="role_mm" who="mother" x={-96} />
       </node>

@@ -4,7 +4,7 @@ import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { sky, teal, white, red, cream, wood, walnut, yellow, mint, ink } = TONES;
+const { sky, teal, white, red, orange, cream, wood, walnut, yellow, mint, ink } = TONES;
 
 /** Clear, with a letter in it; 36 wide and 84 high on its foot at (0, 0). */
 const bottle: Svg =
@@ -137,6 +137,37 @@ export const coconut = {
   size: 112,
   grip: [16, 25],
 } as const;
+/** The eight before it, on the sand. (0, 0) is the middle of their foot. */
+const shell = path('M-17 -12Q-17 10 0 10T17 -12Z', walnut.base) + oval(0, -12, 17, 6, walnut.dark) + oval(0, -12, 13, 4, white.light);
+export const eaten = picture(
+  [
+    [-48, 0],
+    [-16, 0],
+    [16, 0],
+    [48, 0],
+    [-32, -20],
+    [0, -20],
+    [32, -20],
+    [4, -40],
+  ]
+    .map(([x, y], i) => at(x as number, (y as number) - 10, shell, 1, (i % 3) * 8 - 8))
+    .join(''),
+);
+/** Who has no oar takes what is in the kitchen. (0, 0) is where she grips it. */
+export const ladle = picture(
+  line('M-24 -12L84 36', ink.base, 16) +
+    line('M-24 -12L84 36', white.base, 9) +
+    at(
+      118,
+      30,
+      path('M-42 0Q-42 46 0 46T42 0Z', white.dark, `stroke="${ink.base}" stroke-width="5"`) +
+        path('M-26 8Q-24 32 0 36', 'none', `stroke="${white.light}" stroke-width="7" stroke-linecap="round"`) +
+        oval(0, 0, 42, 13, ink.base) +
+        oval(0, 0, 37, 9, orange.base),
+      1,
+      -8,
+    ),
+);
 /** Hopes for something to eat. */
 export const gull = picture(
   path('M-56 -14Q-30 -34 -4 -4Q0 -8 4 -4Q30 -34 56 -14Q30 -14 12 10Q0 18 -12 10Q-30 -14 -56 -14Z', white.light) +
