@@ -180,8 +180,9 @@ export const disco = picture(glow(times(14, (i) => at(0, 0, path('M-26 0L-150 -1
 export const power = picture(
   shadow(150) +
     line('M-40 -20Q-150 40 -250 -10T-420 0', ink.deep, 11) +
-    box(-62, -84, 124, 84, grey.dark, 14) +
-    box(-62, -90, 124, 78, grey.light, 14) +
-    box(-34, -62, 68, 36, ink.dark, 8) +
-    glow(dot(40, -76, 6, red.base)),
+    box(-66, -176, 132, 176, grey.dark, 14) +
+    box(-66, -182, 132, 170, grey.light, 14) +
+    write(0, -152, '电费', { size: 42, fill: ink.dark }) +
+    box(-57, -126, 114, 46, ink.dark, 8) +
+    glow(write(0, -103, '9999', { size: 38, fill: red.light }) + path('M8 -72L-20 -42H-3L-9 -18L20 -50H3Z', yellow.base)),
 );

@@ -42,9 +42,9 @@ export const Party = () => (
         <Glitter shown />
       </Figure>
     </node>
-    <Sprite picture={art.power} x={262} y={-420} />
+    <Sprite picture={art.power} x={276} y={-420} />
     <Figure name="bride" who="heroine" costume="wedding" mood="happy" x={-190} y={-425} scale={0.86} light="day" />
-    <node name="roleNode" x={170} y={-430} scale={0.8} />
+    <node name="roleNode" x={126} y={-430} scale={0.8} />
     <node name="poster" y={85} width={700} height={1050} />
     <PanelBar />
   </node>
