@@ -71,7 +71,12 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
     const [his, boys] = [['role1/role', lines.bites] as const, ['role2/role', lines.old] as const];
     const { cover } = this.node.the(InputGate);
     cover?.on('touchStart', this.shrugOff, this);
+    // What hangs before him does so, and everybody can see it.
+    const bites = this.find('bites');
+    bites.x = this.dropNode.item(this.rolesNode.side).x;
+    void this.perform({ who: bites, shown: true, clip: 'popIn' });
     await this.talk(this.rolesNode.side === 'left' ? [his, boys] : [boys, his]);
+    bites.active = false;
     cover?.off('touchStart', this.shrugOff, this);
     // In a hurry again: what comes next is no riddle yet.
     await this.perform(['role1/role', 'role2/role'].map((who) => ({ who, mood: 'scared' as const, meanwhile: true })));
@@ -89,8 +94,8 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
     showOnly(this.end, scene);
     for (const copy of copies) {
       // Only in the tunnel do they fly.
-      copy.the(ClipPlayer).auto = !this.isfail;
-      copy.at('role').the(Figure).shadow = this.isfail;
+      copy.the(ClipPlayer).auto = false;
+      copy.at('role').the(Figure).shadow = true;
       this.find(`${scene}/${copy.name}pos`).add(copy);
       Object.assign(copy, { x: 0, y: 0 });
       copy.at('name').active = false;
@@ -109,8 +114,8 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
       return;
     }
     await this.perform([
-      { who: boys, mood: 'happy', meanwhile: true },
-      { who: his, mood: 'shocked', says: lines.much },
+      { who: boys, move: null, pose: 'stand', mood: 'happy', meanwhile: true },
+      { who: his, move: null, pose: 'block', mood: 'shocked', says: lines.much },
       { who: `${scene}/role2pos/role2/ted`, shown: true, to: { scale: 1.1, y: 66 }, ease: 'backOut', meanwhile: true },
       { who: boys, mood: 'laughing', says: lines.little },
       // Two thin books: he has never seen anything so beautiful.

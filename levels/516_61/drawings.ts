@@ -3,7 +3,7 @@ import { glow, stained } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { person } from 'art/people';
 import { prop } from 'art/props';
-import { at, box, chance, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+import { at, box, chance, cut, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
 const { violet, yellow, pink, red, white, cream, green, walnut, wood, ink, sky, orange } = TONES;
@@ -62,6 +62,18 @@ export const pancake = picture(
     line('M-44 6Q0 -24 44 6', red.base, 9) +
     times(7, (i) => dot(-42 + i * 14, 26 - (i % 2) * 12, 3.6, white.light)),
 );
+/** For whoever sees it for the first time, any new thing has eyes, */
+export const glare = picture(
+  [-30, 30].map((x) => dot(x, 0, 21, ink.dark) + dot(x, 0, 17, white.light) + dot(x * 0.86, 5, 8, ink.dark)).join('') +
+    pair(line('M10 -10L54 -30', ink.dark, 11)),
+);
+/** and teeth. */
+export const jaws = picture(
+  box(-66, -40, 132, 80, ink.dark, 32) +
+    box(-59, -33, 118, 66, red.deep, 26) +
+    times(4, (i) => path(`M${-46 + i * 23} -33H${-23 + i * 23}L${-34.5 + i * 23} -7Z`, white.light)) +
+    times(4, (i) => path(`M${-46 + i * 23} 33H${-23 + i * 23}L${-34.5 + i * 23} 9Z`, white.light)),
+);
 /** Somebody lives in it. */
 export const jar = picture(
   path('M-54 -40H54Q72 20 44 66H-44Q-72 20 -54 -40Z', walnut.base) +
@@ -116,6 +128,34 @@ export const marks = picture(
 export const shade = picture(
   `<g opacity=".5">${at(0, 0, stained(person('teacher', { pose: 'crossed', grounded: false }), violet.deep), [1.5, 0.9])}</g>`,
 );
+/** Where the wall ends and the floor begins. */
+const FLOOR = 96;
+const pillar = (x: number): Svg =>
+  box(x - 30, -900, 60, 900 + FLOOR, red.base) +
+  box(x - 22, -900, 12, 900 + FLOOR, red.light, 0, 'opacity=".5"') +
+  box(x - 38, FLOOR - 34, 76, 40, yellow.dark, 6) +
+  box(x - 38, FLOOR - 38, 76, 20, yellow.base, 6);
+const palace =
+  box(-420, -900, 900, 900 + FLOOR, red.deep) +
+  box(-420, -470, 900, 54, yellow.dark) +
+  times(9, (i) => dot(-390 + i * 64, -443, 15, i % 2 ? green.base : sky.base)) +
+  pillar(-318) +
+  pillar(14) +
+  box(-420, FLOOR, 900, 900, walnut.base) +
+  times(5, (i) => line(`M-420 ${FLOOR + 60 + i * i * 30 + i * 40}H480`, walnut.dark, 5));
+const rift = 'M66 -900L96 -520L60 -260L92 40L58 300L90 560L70 900';
+const classroom = cut(
+  `${rift}H480V-900Z`,
+  box(0, -900, 480, 900 + FLOOR, sky.light) +
+    box(0, FLOOR - 70, 480, 70, green.light) +
+    box(108, -262, 236, 168, wood.dark, 10) +
+    box(118, -252, 216, 148, green.deep, 5) +
+    write(226, -178, '早读', { size: 70, fill: white.light }) +
+    box(0, FLOOR, 480, 900, wood.light) +
+    times(5, (i) => line(`M0 ${FLOOR + 60 + i * i * 30 + i * 40}H480`, wood.base, 5)),
+);
+/** Two mornings, and two thousand years between them. */
+export const arrived = picture(palace + classroom + line(rift, violet.base, 20) + line(rift, violet.light, 8));
 const plate = shadow(10) + box(-130, -46, 260, 92, red.dark, 16) + box(-124, -42, 248, 80, red.base, 14);
 export const rule = picture(plate + write(0, -2, '不许迟到', { size: 50, fill: white.light }));
 /** Where the tunnel ends. */

@@ -35,7 +35,7 @@ export const Tunnel = (): Markup => (
 /** Both in time, and only one of them has homework for a lifetime. */
 export const Together = () => (
   <node name="0">
-    <Tunnel />
+    <Sprite picture={art.arrived} />
     <Sprite picture={art.exit} x={180} y={330} />
     <Sprite picture={art.mountain} x={-140} y={-112} angle={2} scale={1.24} />
     <node name="role1pos" x={-146} y={-330} scale={1.24} />

@@ -19,6 +19,8 @@ const passes = clip(
 );
 const flies = clip({ y: { 0.7: [16, 'sineInOut'], 1.4: [0, 'sineInOut'] }, angle: { 0.7: 3, 1.4: 0 } }, { onTop: true, loops: true });
 
+const snaps = clip({ scaleY: { 0.22: 1, 0.32: [0.24, 'quadIn'], 0.46: [1, 'backOut'], 0.6: 1 } }, { onTop: true, loops: true });
+
 /** From their feet to the middle, around which they turn. */
 const WAIST = 118;
 const somersault = clip(
@@ -94,6 +96,12 @@ export const scene = (
       <Board seconds={4.5} size={0.72} from={90} bounces falls={240} />
       <Sprite picture={art.frames} />
       <Slots apart={168} y={12} name={-122} />
+      <node name="bites" y={10} active={false}>
+        <Sprite picture={art.glare} y={74} />
+        <Sprite picture={art.jaws} y={6}>
+          <ClipPlayer clips={{ snaps }} auto />
+        </Sprite>
+      </node>
     </node>
     <node name="rolesNode" y={-400}>
       <Pair apart={180} />
