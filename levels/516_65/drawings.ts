@@ -19,6 +19,7 @@ const OFFICE: Partial<Look> = { outfit: 'blouse', dyes: { main: 'white', trim: '
 export const DIVER: Partial<Look> = { ...OFFICE, hair: 'long', sewn: [afloat('ginger')] };
 
 const bite = dot(34, -18, 14, cream.light) + dot(30, -2, 9, cream.light);
+const bolt = path('M10 -46L-22 6H-3L-12 46L22 -10H3Z', yellow.light, `stroke="${yellow.dark}" stroke-width="4"`);
 export const wear = {
   bread: { sewn: [sewnOn('face', at(0, -8, prop('flatbread', 46)) + at(2, -8, bite, 0.3), true)] },
   rice: { hat: 'bowlAskew' },
@@ -27,7 +28,8 @@ export const wear = {
   brick: { sewn: [sewnOn('fringe', at(56, -38, prop('brick', 50, 70)), true)] },
   soot: {
     sewn: [
-      sewnOn('face', pair(oval(30, -22, 12, 8, ink.base, 'opacity=".7"')) + oval(0, -84, 22, 8, ink.base, 'opacity=".6"')),
+      sewnOn('face', pair(oval(36, -8, 15, 10, ink.base, 'opacity=".7"')), true),
+      sewnOn('fringe', pair(at(104, -20, bolt, 1, 30) + at(92, 60, bolt, 0.8, 70)), true),
       sewnOn(
         'fringe',
         times(9, (i) => path('M-9 -84L0 -168L9 -84Z', HAIR.ginger).replace('<path', `<path transform="rotate(${-72 + i * 18} 0 -50)"`)),
@@ -41,6 +43,18 @@ export const safe: Held = { art: at(16, 32, thingPicture('safe').svg(), 0.2), si
 /** Who looks out of the dark has seen nothing. */
 export const looksAway = picture(pair(line('M7 -2Q24 14 41 -2', cream.light, 6)));
 
+/** Up to her hips, and nobody knows what is in them. (0, 0) is the middle of their foot. */
+export const burden = picture(
+  times(4, (i) =>
+    at(
+      (i % 2) * 14 - 7,
+      -i * 29,
+      box(-92, -27, 184, 27, walnut.dark, 5) + box(-84, -23, 176, 17, cream.light, 3) + box(-92, -31, 184, 9, i % 2 ? wood.base : wood.dark, 4),
+    ),
+  ) +
+    box(-58, -94, 116, 50, white.light, 6) +
+    write(0, -69, '旧文件', { size: 34, fill: red.dark }),
+);
 /** Stuck in the printer, and folded like a fan by now. (0, 0) is where it came out. */
 export const jam = picture(
   path('M-44 0L-56 22L-34 40L-60 62L-30 82L-52 104L44 112L62 92L36 74L58 54L34 34L52 16L40 0Z', white.light) +

@@ -38,9 +38,18 @@ export const scene = (
     {EYES.map(([x, y], i) => (
       <Eyes name={`eyes${i}`} x={x} y={y} active={false} />
     ))}
-    <node name="role2" x={-196} y={TOP - 80}>
+    <node name="role2" x={-222} y={TOP - 80}>
       {/* He has no idea who is down there, and is not happy for her. */}
-      <Figure name="boss" who="boss" look={{ extras: ['watch', 'swimRing'] }} hold="loudhailer" pose="sit" mood="smug" heeds={false} scale={0.86} />
+      <Figure
+        name="boss"
+        who="boss"
+        look={{ extras: ['watch', 'swimRing'] }}
+        hold={{ R: 'loudhailer' }}
+        pose="sitRaise"
+        mood="smug"
+        heeds={false}
+        scale={0.86}
+      />
     </node>
     <Figure
       name="jingcha"
@@ -83,6 +92,7 @@ export const scene = (
             <ClipPlayer usual="sway" auto />
           </Thing>
         </Figure>
+        <Sprite name="burden" picture={art.burden} y={-10} active={false} />
       </Diver>
     </node>
     <node name="end" active={false}>

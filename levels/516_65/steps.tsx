@@ -98,7 +98,7 @@ const choices: readonly Weights[] = [
     side: 'left',
     heavy: { shown: prop('file-cabinet') },
     light: { wears: wear.soot, shown: <Thing of="socket" look="sparking" scale={2.3} /> },
-    sinks: [lands('files'), her({ mood: 'sleepy', says: lines.files })],
+    sinks: [lands('files'), lands('burden'), her({ mood: 'sleepy', says: lines.files })],
     lifts: [her({ mood: 'dizzy', clip: 'tremble', sound: 'lv516_65_zap', says: lines.shock })],
   },
 ];
