@@ -141,10 +141,19 @@ const night =
   box(-56, -66, 112, 126, wood.light, 10) +
   cut(
     'M-44 -54H44V48H-44Z',
-    box(-44, -54, 88, 104, ink.base) +
-      glow(path('M-44 -40L-16 -40L44 -54V50H-44Z', yellow.light, 'opacity=".55"') + box(-44, -44, 24, 92, yellow.light)) +
-      box(-50, -48, 10, 100, teal.base) +
-      at(14, 8, face({ ...TROUPE.neighbour, extras: ['curlers'] }, 'shocked', 70)),
+    box(-44, -54, 88, 104, ink.deep) +
+      box(-43, -51, 46, 76, teal.base, 5) +
+      glow(path('M0 -47L46 -56V30L0 20Z', yellow.light, 'opacity=".4"') + box(-38, -47, 37, 67, yellow.light, 3)) +
+      box(-38, -25, 37, 4, orange.base) +
+      box(-38, -2, 37, 4, orange.base) +
+      dot(-29, -31, 6, red.base) +
+      box(-18, -40, 10, 15, green.base, 3) +
+      box(-33, -14, 13, 12, white.light, 3) +
+      dot(-11, -8, 6, orange.dark) +
+      box(-33, 7, 26, 12, pink.base, 4) +
+      at(21, -10, face({ ...TROUPE.neighbour, extras: ['curlers'] }, 'shocked', 56)) +
+      // As cameras used to stamp it.
+      write(0, 37, '02:00', { size: 27, fill: orange.light }),
   );
 export const photo = picture(night);
 const ladle =
@@ -162,6 +171,12 @@ const plea =
   write(0, -20, '王姐，', { size: 38, fill: red.dark }) +
   write(0, 22, '别拿了！', { size: 33, fill: red.dark });
 export const note = picture(at(0, 0, plea, 1, -5));
+/** Her hands lie between the lines. */
+const pleaInHands =
+  path('M-66 -52H66V56L44 78H-66Z', yellow.base) +
+  path('M66 56L44 78V56Z', yellow.dark) +
+  write(0, -28, '王姐，', { size: 38, fill: red.dark }) +
+  write(0, 48, '别拿了！', { size: 33, fill: red.dark });
 const stick = box(-8, 18, 16, 42, wood.light, 8) + box(2, 18, 6, 42, wood.base, 3);
 const bitten =
   stick +
@@ -211,8 +226,8 @@ export const hanky: Held = { art: stiff, size: 92, grip: [12, 29] };
 /** By its sides, where her chin hides nothing of it. */
 const asHeld = (art: Svg, size: number, scale = 0.26): Held => ({ art: at(16, 16, art, scale), size, grip: [16, 13] });
 export const heldDumplings = asHeld(halfFull, 116, 0.24);
-export const heldPhoto = asHeld(night, 116, 0.24);
-export const heldNote = asHeld(plea, 116, 0.24);
+export const heldPhoto = asHeld(night, 132, 0.24);
+export const heldNote = asHeld(pleaInHands, 116, 0.24);
 /** With her name on it, for all to read. */
 export const heldSpoon: Held = { art: at(16, 16, ladle, [-0.24, 0.24]) + at(19, 20, hers, 0.24), size: 136, grip: [7, 27] };
 export const heldLolly: Held = { art: at(16, 16, bitten, 0.25, 40), size: 84, grip: [8, 26] };

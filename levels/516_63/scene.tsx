@@ -114,7 +114,7 @@ export const scene = (
     <Sprite picture={art.sledge} y={-470} />
     <Prop name="onion" of="onion" size={84} x={-284} y={-490} />
     <Sprite name="dumplings" picture={art.dumplings} x={-180} y={-446} scale={0.84} />
-    <Sprite name="photo" picture={art.photo} x={-76} y={-440} scale={0.78} />
+    <Sprite name="photo" picture={art.photo} x={-76} y={-436} scale={0.88} />
     <Sprite name="spoon" picture={art.spoon} x={28} y={-444} scale={0.8} />
     <Thing name="phone" of="phone" look="ringing" x={130} y={-494} scale={0.54}>
       <ClipPlayer clips={{ buzzes }} auto />
