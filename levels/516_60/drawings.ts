@@ -96,7 +96,26 @@ const boot =
   path('M-36 -70H24L26 26Q74 28 78 54H-38Z', pink.base) +
   path('M-46 62H90V78Q20 86 -46 78Z', walnut.base) +
   times(5, (i) => dot(-36 + i * 17, -76 + (i % 2) * 4, 15, white.light));
+/** It says what it is made of, and it steams. */
+const soup =
+  path('M-46 -20Q-42 32 0 34Q42 32 46 -20Z', red.base) +
+  path('M14 33Q42 28 46 -20H30Q30 18 14 33Z', red.dark) +
+  oval(0, -20, 46, 13, red.dark) +
+  oval(0, -20, 40, 9, orange.base) +
+  [-18, 6, 24].map((x, i) => oval(x, -21 + (i % 2) * 3, 9, 4, yellow.light)).join('') +
+  write(0, 6, '姜', { size: 34, fill: yellow.light }) +
+  times(3, (i) => line(`M${-20 + i * 20} -38q-9 -10 0 -20t0 -20`, grey.light, 6));
+/** A handful, and somebody has had a bite of it. */
+const snowball =
+  path('M-46 2A46 46 0 0 1 8 -45A14 14 0 0 0 24 -26A14 14 0 0 0 42 -12A46 46 0 1 1 -46 2Z', sky.dark) +
+  path('M-40 1A40 40 0 0 1 2 -39A18 18 0 0 0 20 -20A18 18 0 0 0 38 -6A40 40 0 1 1 -40 1Z', white.light) +
+  line('M-16 -6V26M-30 2L-2 18M-30 18L-2 2', sky.base, 6);
+export const heldSoup: Held = { art: at(16, 18, soup, 0.28), size: 112, grip: [16, 27] };
+export const heldSnow: Held = { art: at(16, 16, snowball, 0.28), size: 92, grip: [16, 27] };
+
 export const items = {
+  soup: picture(at(0, 18, soup, 1.24)),
+  snow: picture(at(0, 0, snowball, 1.3)),
   vest: picture(vest),
   boots: picture(at(-34, 4, boot, 0.86) + at(10, 16, boot, 0.86)),
   fur: picture(at(0, 66, path(fur, orange.light) + cut(fur, spots) + line('M-110 -126Q0 -148 110 -126', cream.light, 16), 0.78)),

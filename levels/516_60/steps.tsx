@@ -1,12 +1,19 @@
 import { Clothes, Prop, Thing } from 'art/components';
+import type { Held } from 'art/figure/types';
 import { type Markup, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Offer, Side, Step } from 'kits/swap/offers';
-import { bowl, items } from './drawings';
+import { bowl, heldSnow, heldSoup, items } from './drawings';
 import { lines } from './lines';
 
 const drawn = (item: keyof typeof items): Markup => <Sprite picture={items[item]} scale={1.24} />;
 const says = (line: keyof typeof lines): Reaction => [{ who: 'granny', says: lines[line] }];
+/** She holds it up for as long as she speaks of it. */
+const showing = (thing: Held, line: keyof typeof lines): Reaction => [
+  { who: 'granny', wears: { hold: { L: thing } } },
+  ...says(line),
+  { who: 'granny', wears: { hold: {} } },
+];
 /** Her head shows what the board has promised. */
 const beanie = { hat: 'beanie', dyes: { trim: 'yellow' } } as const;
 /** She would have kept it. */
@@ -53,7 +60,7 @@ const choices: readonly Choice[] = [
     right: { name: '毛线帽', wears: beanie, shown: <Clothes of={beanie} size={200} /> },
     wrong: { name: '大饭碗', shown: <Thing of="bowl" look="rice" y={-80} scale={1.9} />, wears: { hat: 'bowlLow' }, isFatal: true },
     // It is put by where she can reach it at noon.
-    ifRight: [{ who: 'granny', wears: { hold: { L: bowl } } }, ...says('hat'), { who: 'granny', wears: { hold: {} } }],
+    ifRight: showing(bowl, 'hat'),
     // She sees nothing until the fir has knocked it aside.
     ifWrong: [
       SEEN,
@@ -65,10 +72,10 @@ const choices: readonly Choice[] = [
   },
   {
     side: 'left',
-    right: { name: '热姜汤', wears: { hold: { R: 'teacup-without-handle' } }, brings: 'granny/steam', hides: 'granny/frost' },
-    wrong: { name: '干吃雪', wears: { hold: { R: 'shaved-ice' } }, brings: 'granny/tongue' },
-    ifRight: says('soup'),
-    ifWrong: says('soup'),
+    right: { name: '热姜汤', shown: drawn('soup'), brings: 'granny/steam', hides: 'granny/frost' },
+    wrong: { name: '干吃雪', shown: drawn('snow'), brings: 'granny/tongue' },
+    ifRight: showing(heldSoup, 'soup'),
+    ifWrong: showing(heldSnow, 'soup'),
   },
   {
     side: 'right',
