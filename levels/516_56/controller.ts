@@ -12,6 +12,7 @@ import { steps } from './steps';
 
 /** She doesn't fly with somebody who packs like that. */
 const getsOff: Reaction = [
+  { who: 'role/pack/grip', shown: false },
   { who: 'role/pack/mom', clip: 'popOut' },
   { who: 'momNode', shown: true, clip: 'popIn', sound: 'lv516_56_clang' },
   { who: 'momNode/gran', pose: 'sit', mood: 'angry', clip: 'shake', wait: 1 },
@@ -177,6 +178,7 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     } else this.giveTime(RETURNS);
     for (const gone of ['beam', 'way']) this.find(gone).active = false;
     void this.perform([
+      { who: 'role/pack/grip', shown: true, clip: 'popIn', meanwhile: true },
       { who: 'role/pack/mom', shown: true, clip: 'popIn' },
       { who: 'role/pack/kid', mood: 'angry' },
     ]);
@@ -202,7 +204,7 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
       this.win();
       return;
     }
-    this.find('role/pack/mom').active = false;
+    for (const hers of ['mom', 'grip']) this.find(`role/pack/${hers}`).active = false;
     // With all that she has on her back.
     const pack = this.find('1/role').add(clone(this.find('role/pack')));
     pack.at('kid').the(Figure).mood = 'sad';

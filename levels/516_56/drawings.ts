@@ -1,12 +1,26 @@
 import { picture } from 'art';
 import { glow } from 'art/light';
-import { mix, TONES } from 'art/palette';
+import { mix, SKIN, TONES } from 'art/palette';
 import { face } from 'art/people';
 import { prop } from 'art/props';
 import { at, box, chance, clip, cut, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
 const { grey, white, red, yellow, sky, ink, violet, blue, orange, cream, green, teal } = TONES;
+
+/** What is seen of somebody on a back, from before: hands and feet. (0, 0) is between the feet of who carries her. */
+export const grip = picture(
+  pair(
+    line('M118 -246L98 -280', violet.dark, 36) +
+      line('M118 -246L98 -280', violet.base, 28) +
+      dot(94, -288, 18, SKIN.fair) +
+      line('M92 -300L68 -298M94 -288L64 -283M94 -276L68 -269', SKIN.fair, 14) +
+      line('M84 -292L66 -290M84 -281L66 -277', SKIN.tan, 3) +
+      line('M92 -112L72 -84', violet.deep, 32) +
+      path('M50 -62Q48 -88 74 -88T96 -62Z', ink.base) +
+      line('M50 -62H96', white.base, 6),
+  ),
+);
 
 /** How far the lift climbs from one number to the next. */
 export const STOREY = 660;

@@ -76,6 +76,7 @@ const Pack = (): Markup => (
         <Worn on="thingL" />
       </Sprite>
     </Figure>
+    <Sprite name="grip" picture={art.grip} active={false} />
     <Sprite name="soup" picture={art.soup} x={-130} y={230} active={false}>
       <ClipPlayer usual="float" auto />
     </Sprite>
