@@ -5,6 +5,7 @@ import { ROLE } from 'art/palette';
 import { ClipPlayer, clip, Label, type Markup, Sprite } from 'engine';
 import { Choices } from 'kits/choice/Choices';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { Cat, plaster, stroking, trap, wand } from './cat';
 import { lv511_6_levelCtrl as LevelCtrl } from './controller';
 import * as art from './places';
@@ -39,9 +40,12 @@ const Queue = (): Markup => (
     <Figure name="charmer" who="charmer" hold="bouquet" facing="left" x={-40} y={20} scale={0.46} />
     <Figure name="guard" who="guard" hold="fish" facing="left" x={40} y={14} scale={0.46} />
     <node name="dog" x={0} y={-24}>
+      <BubbleAt place="queue/words" />
       <Thing of="dog" look="sits" scale={0.62} />
       <Thing of="earBand" look="cat" y={94} scale={0.5} />
     </node>
+    {/* Above the two who look at him. */}
+    <node name="words" y={206} />
   </node>
 );
 
