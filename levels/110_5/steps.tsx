@@ -6,16 +6,15 @@ import { surfboard } from './drawings';
 import { applause, hers, his } from './jokes';
 import { chats } from './lines';
 
+const shirt = { outfit: 'seaside', dyes: { main: 'orange', second: 'white', trim: 'yellow', legs: 'cream', shoes: 'bark' } } as const;
+
 /** For a hot beach; the jokes are hers, who would freeze there. */
 const seaside: readonly Offer[] = [
   { name: '草帽', joke: hers.hat, wears: { hat: 'straw' } },
-  {
-    name: '花衬衫',
-    joke: hers.shirt,
-    wears: { outfit: 'seaside', dyes: { main: 'orange', second: 'white', trim: 'yellow', legs: 'cream', shoes: 'sky' } },
-  },
+  // The sandals come later.
+  { name: '花衬衫', joke: hers.shirt, wears: shirt, shown: <Clothes of={{ ...shirt, shoes: 'none' }} size={270} y={-46} /> },
   { name: '冰西瓜', joke: hers.melon, wears: { hold: { L: 'watermelon' } } },
-  { name: '人字拖', joke: hers.sandals, wears: { shoes: 'sandal' }, shown: <Prop of="thong-sandal" size={170} isCentred /> },
+  { name: '人字拖', joke: hers.sandals, wears: { shoes: 'sandal', dyes: { shoes: 'blue' } }, shown: <Prop of="thong-sandal" size={170} isCentred /> },
   { name: '冲浪板', joke: hers.board, wears: { extras: ['surfboard'] }, shown: <Sprite picture={surfboard} /> },
   { name: '游泳圈', joke: hers.ring, wears: { extras: ['swimRing'] } },
   { name: '小螃蟹', joke: hers.crab, wears: { extras: ['crab'] } },

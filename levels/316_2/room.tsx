@@ -13,7 +13,7 @@ const rises = clip({
   y: { 0: 60, 0.4: [124, 'backOut'] },
   opacity: { 0: 255, 1.6: 255, 2: 0 },
 });
-/** High above the duck, where its own picture on the way to the bar doesn't hide them. */
+/** High above the duck, where neither its own picture on the way to the bar nor the toilet's sign hides them. */
 const spat = clip({
   active: { 0: true, 2: false },
   y: { 0: 40, 0.5: [124, 'backOut'] },
@@ -32,7 +32,7 @@ const Bath = (): Markup => [
   </Thing>,
   <node name="duck_6" x={36} y={-44} width={80} height={80} anchorY={0}>
     <SpotCom />
-    <Sprite name="coins6" picture={six} x={4} scale={1.3} active={false}>
+    <Sprite name="coins6" picture={six} x={-16} scale={1.3} active={false}>
       <ClipPlayer clips={{ spat }} />
     </Sprite>
     <Sprite name="duck" picture={duck} scale={0.95} />
