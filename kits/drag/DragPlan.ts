@@ -1,4 +1,4 @@
-import { type Clip, Component, links, maybe, type Node } from 'engine';
+import { type Clip, Component, links, maybe, type Node, type Touch } from 'engine';
 import type { HITS, Hit } from './hits';
 
 /** How a thing can be dragged, and what becomes of it. Under the finger it stays, whatever the scale of its parents. */
@@ -29,6 +29,8 @@ export class DragPlan extends Component {
   hits: keyof typeof HITS | Hit = 'on';
   /** Lands as soon as it meets its target, not only when it is let go; or only on some, where it may just be passing others. */
   isEager: boolean | ((target: Node) => boolean) = false;
+  /** Where swipes count, a quick finger has swiped and carried nothing, unless this says that it has thrown the thing there. */
+  isThrown: ((touch: Touch) => boolean) | null = null;
   /** Once it has landed it is gone, lies where it was dropped, or is back for the next time. */
   after: 'gone' | 'lies' | 'back' = 'gone';
   /** Beside all targets it wobbles and goes home, goes home, or stays where it was dropped. */

@@ -153,7 +153,7 @@ export class Draggable extends DragPlan {
     this.tellReleased(carried);
     const { target, refusing } = touch.state === 'broken' ? { target: null, refusing: null } : this.findTarget(touch);
     if (!target && !refusing) this.swipesWithin = SLOW_SWIPE;
-    if (hasMoved(touch)) this.swipes?.swipe(wayOf(touch), touch);
+    if (hasMoved(touch)) this.swipesOf(touch)?.swipe(wayOf(touch), touch);
     if (target) this.land(carried, target);
     else void this.miss(carried, touch, refusing);
   }
@@ -164,14 +164,14 @@ export class Draggable extends DragPlan {
   }
 
   /** What hears the finger's way as a swipe, if it was so quick. */
-  private get swipes(): Swipes | null {
-    if (game.time - this.since >= this.swipesWithin) return null;
+  private swipesOf(touch: Touch): Swipes | null {
+    if (game.time - this.since >= this.swipesWithin || this.isThrown?.(touch)) return null;
     const all = this.node.lineage.at(-1)?.all(Swipes) ?? [];
     return all.find(({ isRunning }) => isRunning) ?? null;
   }
   /** Has the finger carried it anywhere? */
   private isDrag(touch: Touch): boolean {
-    return hasMoved(touch) && !this.swipes;
+    return hasMoved(touch) && !this.swipesOf(touch);
   }
   private findTarget(touch: Touch): { target: Node | null; refusing: Node | null } {
     const { carried, hits, neighbours } = this;

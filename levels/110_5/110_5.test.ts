@@ -54,6 +54,17 @@ test.each([
   expect(await end(level)).toBe('won');
 });
 
+test.each([
+  ['item1', 'item2'],
+  ['item2', 'item1'],
+])('%s thrown to %s in no time is there, if both stand right', async (thing, other) => {
+  const level = await openLevel('110_5');
+  await sortLuggage(level);
+  await level.run({ seconds: 3 });
+  await level.drag(`dropNode/${thing}/icon`, `dropNode/${other}/icon`, { seconds: 0.12 });
+  expect(await end(level)).toBe('won');
+});
+
 test('the kettle can be taken by its name, and they can still change places by a swipe across the hot pool', async () => {
   const level = await openLevel('110_5');
   await sortLuggage(level, '空池子');
@@ -129,10 +140,11 @@ test('one wrong board is remembered', async () => {
   expect(level.sounds).toContain('110_5_2');
 });
 
-test('without hot water there are no holidays, and a swipe that begins on the kettle brings none', async () => {
+test('without hot water there are no holidays, and a swipe that begins on the kettle while they stand wrong brings none', async () => {
   const level = await openLevel('110_5');
-  await sortLuggage(level);
-  for (let i = 0; i < 2; i++) await level.swipe('dropNode/item1/icon', 'right', { distance: 220, seconds: 0.15 });
+  await sortLuggage(level, '空池子');
+  await level.swipe('dropNode/item1/icon', 'right', { distance: 220, seconds: 0.15 });
+  expect(level.at('rolesNode').the(Pair).side).toBe('right');
   expect(await end(level)).toBe('lost');
   expect(level.sounds).not.toContain('110_5_2');
 });

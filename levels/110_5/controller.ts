@@ -87,8 +87,17 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     // Whoever takes the suitcase or the name on it means what lies in there.
     feelOn(kettle, [this.find('dropNode/stove')]);
     feelOn(pool, [this.find('dropNode/case')]);
-    const poured = this.dropped(kettle, ['dropNode/case', 'dropNode/belowCase'], QUIETLY);
-    const filled = this.dropped(pool, ['dropNode/stove', 'dropNode/belowStove'], { ...QUIETLY, after: 'back', isSecret: true });
+    // Whoever has both standing right doesn't swipe from one to the other: however quick it was, it was thrown there.
+    const thrownTo = (place: string) => ({
+      isThrown: ({ point }: Touch): boolean => this.rolesNode.side === 'right' && holds(this.find(place).worldBox(), point),
+    });
+    const poured = this.dropped(kettle, ['dropNode/case', 'dropNode/belowCase'], { ...QUIETLY, ...thrownTo('dropNode/case') });
+    const filled = this.dropped(pool, ['dropNode/stove', 'dropNode/belowStove'], {
+      ...QUIETLY,
+      ...thrownTo('dropNode/stove'),
+      after: 'back',
+      isSecret: true,
+    });
     void Promise.race([poured, filled]).then(() => this.SpecialEvent());
     for (const [thing, other] of [
       [kettle, pool],
