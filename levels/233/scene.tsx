@@ -94,7 +94,8 @@ export const scene = (
       </Sprite>
     </node>
     <CounterSign name="lbl_progress" x={-40} y={-196} w={250} />
-    <Prop name="crowned" of="crown" size={64} x={-40} y={-146} active={false} />
+    {/* On its corner: before the shoes nobody would see it. */}
+    <Prop name="crowned" of="crown" size={84} x={-156} y={-158} angle={16} active={false} />
     <Pushed />
   </LevelRoot>
 );

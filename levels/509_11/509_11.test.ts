@@ -34,6 +34,17 @@ test('no halo over a vest, and nobody wakes the guardian with gold; only the clo
   expect(level.result).toBe('lost');
 });
 
+test('gold for the lion on its hook shows who is to wear it', async () => {
+  const level = await openLevel('509_11');
+  await level.swipe('wife', 'left', { distance: 560 });
+  await level.drag('ingots', 'cupboard');
+  await level.tap('cupboard');
+  await level.run({ seconds: 1 });
+  await level.drag('ingots', 'lionHead');
+  await level.run({ seconds: 1 });
+  expect([left(level), level.sounds.includes('lv509_11_snore')]).toEqual([9, true]);
+});
+
 test('his words keep their place while the picture only shows that it goes on', async () => {
   const level = await openLevel('509_11');
   for (const place of ['god', 'light', 'burner', 'offerings', 'sign', 'wall/rect', 'wife', 'gourd']) await level.drag('ingots', place);

@@ -69,11 +69,13 @@ export class lv509_11_LevelCtrl extends StoryLevel {
     wakes();
     const guard = this.find('guard');
     await this.perform(dressed);
-    this.wrongTries = { ...refusals, guard: [] };
+    this.wrongTries = { ...refusals, guard: [], inside: [paws] };
     guard.the(Skeleton).setAnimation(0, 'dj', true);
-    guard.the(LevelTargetItem).interactable = true;
-    this.onStray('ingots', () => this.reply(paws));
+    const purse = guard.the(LevelTargetItem);
+    purse.interactable = true;
+    this.onStray('ingots', () => purse.takes > 0 && this.reply(paws));
     await this.allFilled('guard');
+    this.wrongTries = { ...refusals, guard: [], inside: [drums] };
     void AudioManager.playMusic('lv509_bgm_kms');
     await this.perform(dance);
     guard.the(Skeleton).setAnimation(0, 'dz', true);

@@ -86,4 +86,6 @@ export const refusals: Answers = {
   ],
   wife: [{ who: 'wife', mood: 'angry', wait: 0.8 }],
   cupboard: [{ who: 'cupboard', clip: 'shake', sound: 'lv509_11_drum' }],
+  /** A lion's head on its hook has no use for gold, but there is somebody whom it would fit. */
+  inside: [snores],
 };

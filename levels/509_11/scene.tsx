@@ -45,7 +45,7 @@ export const scene = (
     <Particles name="likes" of={likes({ amount: 16, area: THUMB })} plays={false} x={334} y={-440} />
     <LiveUi />
     <node name="ingots" y={-562}>
-      <TokenStack placesBreathe vessel="savings" hits={lands} />
+      <TokenStack placesBreathe vessel="savings" hits={lands} refusedBy={['view/picture/opened/inside']} />
       {PILE.map(({ x, y }) => (
         <Thing of="ingot" x={x} y={y} scale={0.62}>
           <node name="rect" y={30} width={60} height={50} />

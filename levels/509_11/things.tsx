@@ -205,6 +205,7 @@ export const Cupboard = (): Markup => (
       }
     />
     <node name="opened" x={608} y={-200} active={false}>
+      <node name="inside" y={165} width={220} height={330} />
       <Sprite picture={art.open} />
       {/* The drum. */}
       <node name="rect" y={58} width={170} height={110} />
