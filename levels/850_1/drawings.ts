@@ -11,9 +11,10 @@ import type { Picture } from 'engine';
 
 const { white, wood, walnut, mint, grey, ink, yellow, red, sky, cream, sand, blue, green, orange, pink, violet } = TONES;
 
-/** What is left of it in the sofa, bitten off towards us; the floor is as brown. */
+const BITE = 'M14 0L19 5L13 10L19 16L13 21L18 27L14 32';
+/** What is left of it in the sofa, bitten off towards us. It has a rim all round: the floor is as brown. */
 export const biscuit: Held = {
-  art: cut('M36 0H14L19 5L13 10L19 16L13 21L18 27L14 32H36Z', dot(16, 16, 16, walnut.dark) + at(16, 16, prop('cookie', 31))),
+  art: cut(`${BITE}H36V0Z`, dot(16, 16, 16, walnut.dark) + at(16, 16, prop('cookie', 31)) + line(BITE, walnut.dark, 3)),
   size: 104,
   grip: [32, 12],
 };
