@@ -33,6 +33,15 @@ const RAW: Readonly<Record<string, { readonly givenTo: readonly string[]; readon
 export class lv850_1_LevelCtr extends StoryLevel {
   override wrongTries: Answers = {
     ...wrongTries,
+    result: [
+      [
+        () => this.turn(1),
+        { who: 'father', mood: 'winking', strikes: 'point', facing: 'left' },
+        // He lowers his arm first.
+        { wait: 0.3 },
+        () => this.turn(-1),
+      ],
+    ],
     boy: [[() => this.crave()]],
     thermos: [[() => this.askForTea()]],
     mother: [[() => this.askForEgg()]],
@@ -45,6 +54,8 @@ export class lv850_1_LevelCtr extends StoryLevel {
   gamestep = 0;
   /** He has got something out of turn, perhaps while he still changed clothes. */
   private isLost = false;
+  /** How many things in a row he still points to the left for. */
+  private pointing = 0;
 
   override async play() {
     AudioManager.stopMusic();
@@ -143,6 +154,12 @@ export class lv850_1_LevelCtr extends StoryLevel {
         { who: 'basket', clip: 'jelly', sound: 'lv810_snore', meanwhile: true },
         { who: 'father', feels: 'laughing', clip: 'jelly' },
       ]);
+  }
+
+  /** He turns back after the last of them, or he would point to the sofa for whoever is quick. */
+  private turn(more: number): void {
+    this.pointing += more;
+    if (!this.pointing) this.find('father').the(Figure).facing = 'right';
   }
 
   /** 豆豆 would have liked it, if he isn't in tears already. */

@@ -203,14 +203,6 @@ export const wrongTries: Answers = {
       { who: 'cat/paw', shown: false },
     ],
   ],
-  result: [
-    [
-      { who: 'father', mood: 'winking', strikes: 'point', facing: 'left' },
-      // He lowers his arm first.
-      { wait: 0.3 },
-      { who: 'father', facing: 'right' },
-    ],
-  ],
   dog: [{ who: 'dog', clip: 'shake', sound: 'lv810_dog' }],
   pig: [{ who: 'pig', clip: 'shake', sound: 'lv810_pig' }],
   basket: [{ who: 'basket', clip: 'jelly', sound: 'lv810_snore' }],
