@@ -5,11 +5,13 @@ import { lines } from './lines';
 
 type Part = 'toes' | 'hush' | 'yawn';
 
-/** He has heard it, and something of him shows. */
-const hears = (part: Part): Reaction => [
-  { who: 'lid', clip: 'rattles', sound: 'lv509_13_knock', meanwhile: true },
+/** One at a time comes out above the bed: what quick hands bring about would lie across each other. */
+const shows = (part: Part | 'fiveMinutes'): Reaction => [
+  ...['toes', 'hush', 'yawn', 'fiveMinutes'].filter((other) => other !== part).map((who) => ({ who, shown: false, meanwhile: true })),
   { who: part, clip: 'peeks', meanwhile: true },
 ];
+/** He has heard it, and something of him shows. */
+const hears = (part: Part): Reaction => [{ who: 'lid', clip: 'rattles', sound: 'lv509_13_knock', meanwhile: true }, ...shows(part)];
 /** So he does with each new noise. */
 export const stirs = (part: Part, mood: MoodName): Reaction => [{ who: 'boss', mood }, ...hears(part)];
 const shouts: Reaction = [{ who: 'boss', feels: 'angry', clip: 'beat', meanwhile: true }];
@@ -51,7 +53,7 @@ export const revival: Reaction = [
 
 /** What shows above the bed is his: whoever sticks a note on it means him. */
 export const ABOVE = ['snoring', 'toes', 'hush', 'yawn'] as const;
-export const fiveMinutes: Reaction = [{ who: 'fiveMinutes', clip: 'peeks', wait: 1.2 }];
+export const fiveMinutes: Reaction = [...shows('fiveMinutes'), { wait: 1.3 }];
 const reads: Reaction = [{ who: 'boss', mood: 'scared', does: 'run' }];
 export const refusals: Answers = {
   boss: [reads],

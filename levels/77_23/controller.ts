@@ -15,8 +15,9 @@ const LATE = colour(ROLE.bad);
 /** They sit in nothing that is missed upstairs, and hop when a finger comes. */
 const BYSTANDERS = ['pianist', 'lamplighter', 'fan0', 'fan1', 'pupil0', 'pupil1'];
 
-/** Who sleeps in a spring is on the ceiling for a moment. */
+/** Who sleeps in a spring is on the ceiling for a moment, and the cot that hangs on two of them swings: one of both can always be seen. */
 const BOING: Reaction = [
+  { who: 'sock_4', clip: 'shake', meanwhile: true },
   { who: 'sleeper', seems: 'startled', sound: 'lv77_23_spring', wait: 0.7, meanwhile: true },
   { who: 'sleeper', to: { y: 90 }, seconds: 0.2 },
   { who: 'sleeper', to: { y: 0 }, ease: 'bounceOut' },
