@@ -32,21 +32,25 @@ const Hall = ({ children }: { children?: Markup }): Markup => (
   </>
 );
 
-/** The part itself, for whoever was offered two trees and didn't move. */
-export const LEAD: Offer = { shown: <Sprite picture={art.sign} y={24} /> };
+/** The part itself, for whoever was offered two trees and didn't move. It looks out below its words. */
+export const LEAD: Offer = { shown: <Sprite picture={art.sign} y={78} /> };
 /** All that she should have had hangs there in a row, and looks at her. */
 export const Missed = ({ offers }: { offers: readonly Offer[] }): Markup => {
   const apart = Math.min(190, 660 / offers.length);
+  const scale = apart / 230;
   return (
     <node>
       <KeptFree />
       {offers.map((offer, i) => (
-        <node x={(i - (offers.length - 1) / 2) * apart} scale={apart / 230}>
-          <Sprite picture={art.rope} y={46} />
-          <Shown {...offer} />
-          <Sprite picture={art.eyes}>
-            <Sprite picture={art.pupils} y={-14} />
-          </Sprite>
+        <node x={(i - (offers.length - 1) / 2) * apart}>
+          {/* However small they are, it reaches beyond the top of the tallest screen. */}
+          <Sprite picture={art.rope} y={46 * scale} scaleX={scale} />
+          <node scale={scale}>
+            <Shown {...offer} />
+            <Sprite picture={art.eyes}>
+              <Sprite picture={art.pupils} y={-14} />
+            </Sprite>
+          </node>
         </node>
       ))}
     </node>
