@@ -9,6 +9,8 @@ import { partTouched } from './taps';
 export interface Guidance {
   /** It drags from the one thing to this one, else it taps. */
   to?: Node | null;
+  /** What it drags there has to be held there: seconds for which the hand shows that, with the thing. */
+  holds?: number;
   /** A few words that come and go with the hand. */
   hint?: Node | null;
   /** Seconds until it comes. */
@@ -25,9 +27,9 @@ const liftedAt = (place: Node): Pick<GuideHand, 'takes' | 'rests'> => {
   return { takes: draggable?.picks ? draggable.picks() : (draggable?.node ?? null), rests: draggable?.lifts === 'held' ? HELD : 0 };
 };
 /** Sets a hand on a thing, or has it drag the thing to where it belongs. */
-export const lead = (hand: GuideHand, at: Node, to: Node | null = null): void => {
+export const lead = (hand: GuideHand, at: Node, to: Node | null = null, holds = 0): void => {
   const { takes, rests } = to ? liftedAt(at) : { takes: null, rests: 0 };
-  Object.assign(hand, { from: areaOf(takes ?? at), to: to && areaOf(to), takes, rests });
+  Object.assign(hand, { from: areaOf(takes ?? at), to: to && areaOf(to), takes: takes ?? (holds ? at : null), rests, holds });
 };
 
 /** Seconds from one look at the curtain to the next. */
@@ -82,7 +84,7 @@ export class Guide extends Component {
       this.once(this.come, PEEP);
       return;
     }
-    if (this.at) lead(this.hand, this.at, this.told.to);
+    if (this.at) lead(this.hand, this.at, this.told.to, this.told.holds);
     // It lies on the buttons of the panel, not under them.
     this.hand.node.zIndex = 1;
     this.showAll(true);

@@ -728,6 +728,15 @@ test.each([
   expect(level.at('guidehand').x !== x || level.at('guidehand').y !== y).toBe(hasLeft);
 });
 
+test('what has to be held somewhere is held there by the hand, too', async () => {
+  const { level, it } = await open(() => {});
+  it.guide('egg', { to: 'guard', holds: 3 });
+  await level.run({ seconds: 2 });
+  const { x, y } = level.at('guidehand').position;
+  await level.run({ seconds: 1.5 });
+  expect(level.at('guidehand')).toMatchObject({ x, y, opacity: 255 });
+});
+
 test('a hand shows the way until the first touch, and the panel hears of every touch from then on', async () => {
   const { level, it } = await open(() => {});
   let told = 0;

@@ -94,9 +94,9 @@ export class lv652_LevelCtrl extends BoardRunner {
     if (this.gamestep < LAST) this.showWay(spot);
     else void this.perform({ who: 'hero', clip: 'shake' });
   }
-  /** Whoever taps what they want, or pulls at it, is shown how she gets there. */
-  private showWay(to: string) {
-    this.guide('hero', { to, thenPanel: false });
+  /** Whoever taps what they want, or pulls at it, is shown how she gets there, and that she has to be held there. */
+  private showWay(spot: string) {
+    this.guide('hero', { to: `${spot}/waist`, holds: 2.4, thenPanel: false });
   }
   /** A finger that holds her still is not idle: the panel's own never comes. */
   protected override closegudie() {
@@ -125,7 +125,7 @@ export class lv652_LevelCtrl extends BoardRunner {
   /** Whoever pulls the hook down to her means the same; who only taps it sees her way up. */
   private bringDown({ point }: Touch) {
     if (this.figure.node.holds(point)) this.jump?.();
-    else this.showWay('hook/eye');
+    else this.guide('hero', { to: 'hook/eye', thenPanel: false });
   }
   /** She slides back so quickly that a sock stays behind; as long as the things still come, a hand shows that it has to hold her. */
   private letGo({ startPoint, point }: Touch) {

@@ -41,8 +41,12 @@ export const scene = (
     <Sprite name="sign" picture={art.sign} y={206} active={false}>
       <ClipPlayer usual="pulse" auto />
     </Sprite>
-    <Sprite name="spot0" picture={art.spot} x={-165} y={-430} />
-    <Sprite name="spot1" picture={art.spot} x={165} y={-430} />
+    {[-165, 165].map((x, i) => (
+      <Sprite name={`spot${i}`} picture={art.spot} x={x} y={-430}>
+        {/* Where hers is when she stands there, hair and all. */}
+        <node name="waist" y={172} />
+      </Sprite>
+    ))}
     <node name="dropNode" y={-100}>
       <Board seconds={4.6} size={1} from={126} />
       <Sprite picture={art.ropes} y={236} />

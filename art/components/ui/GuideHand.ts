@@ -9,6 +9,8 @@ import { made } from './made';
 const PRESSED = 0.85;
 /** Units a second. */
 const SPEED = 500;
+/** Seconds from one ring to the next while it holds on. */
+const PULSE = 0.6;
 /** Where a thing is touched, from its middle, as a share of its size but no farther than so many units: at the edge, where the hand hides little of it. */
 const EDGES = {
   foot: { x: 0.2, y: 0.4, most: { x: 50, y: 110 } },
@@ -45,6 +47,8 @@ export class GuideHand extends Sprite {
   takes = maybe();
   /** Seconds for which it rests on a thing before it drags it: some are lifted only then. */
   rests = 0;
+  /** Seconds for which it stays where it has dragged something: whoever lets go too soon has done nothing. */
+  holds = 0;
   private ripple: Sprite | null = null;
   private streak: Trail | null = null;
   private full = 1;
@@ -116,6 +120,7 @@ export class GuideHand extends Sprite {
           t.to(Math.max(isBent ? 0 : 0.5, distance(last, stop) / SPEED), { ...stop }, isBent ? 'linear' : 'quadInOut');
           last = stop;
         }
+        for (let held = 0; held < this.holds; held += PULSE) t.call(this.touch).delay(PULSE);
         t.to(0.15, { scaleX: side, scaleY: up }).delay(0.2).to(0.2, { opacity: 0 }).delay(0.3);
       });
   }
