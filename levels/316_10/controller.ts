@@ -50,7 +50,7 @@ export class LevelCtrl_316_10 extends FindLevel {
     }
     this.node.on('found', (id: number) => this.tick(id), this);
     void this.command(0);
-    this.guide('odd_6');
+    this.guide('charmer');
     void this.pointOn();
     this.giveSigns();
     await this.allFound();
