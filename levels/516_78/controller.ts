@@ -90,7 +90,7 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
     this.sound('lv516_78_pop');
     // In the bathroom they have put down their signs.
     const sign = taker.parent?.child('name');
-    if (sign) void this.clip(sign.at('soap'), 'popIn');
+    void this.clip(sign?.at('soap') ?? '0/soap', 'popIn');
     void this.say(sign ? 'role2/role' : 'role2pos/role', lines.soap);
   }
 
@@ -165,11 +165,14 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
   /** He comes to look for soap, and finds some. */
   private async spared() {
     await this.perform([
+      // Round the tub, not through it.
+      { who: '0/boss', to: { x: 236 }, seconds: 0.35 },
       () => Object.assign(this.find('0/boss'), { zIndex: 5 }),
-      { who: '0/boss', to: { x: 236, y: -236 } },
+      { who: '0/boss', to: { y: -236 }, seconds: 0.25 },
       { who: 'role1pos', to: { x: -196 }, meanwhile: true },
       { who: 'role2pos', to: { x: 20 } },
-      { who: '0/soap', clip: 'popIn', sound: '110_4_8' },
+      // Whoever brought it only here sees it lie there already.
+      ...(this.find('0/soap').active ? [] : [{ who: '0/soap', clip: 'popIn', sound: '110_4_8' }]),
       { wait: 0.3 },
       { who: '0/soap', to: { x: 236, y: -236, angle: -360 }, seconds: 0.6, ease: 'quadInOut' },
       { who: '0/boss/father', mood: 'shocked', pose: 'fall' },

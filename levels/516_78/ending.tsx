@@ -53,7 +53,7 @@ export const Bathroom = () => (
         <ClipPlayer clips={{ out: bounces(x) }} />
       </Sprite>
     ))}
-    <Prop name="soap" of="soap" size={96} isCentred x={-88} y={-400} active={false} zIndex={12} />
+    <Prop name="soap" of="soap" size={96} isCentred x={-84} y={-372} active={false} zIndex={10} />
   </node>
 );
 
