@@ -9,7 +9,16 @@ import { lines } from './lines';
 import { steps } from './steps';
 
 /** Eaten, played, stamped, written and left behind: it is gone after 3 seconds. */
-const PASSING: ReadonlySet<string> = new Set(['role1/food', 'role1/game', 'role1/ball', 'role1/ted', 'role1/vehicle', 'role2/food', 'role2/ted']);
+const PASSING: ReadonlySet<string> = new Set([
+  'role1/food',
+  'role1/game',
+  'role1/ball',
+  'role1/ted',
+  'role1/vehicle',
+  'role2/food',
+  'role2/game',
+  'role2/ted',
+]);
 
 /** An emperor and a boy are late, and take the same short cut through time. */
 export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
@@ -51,8 +60,7 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
     }
     const [his, boys] = step.items;
     const brought = [`role1/${his.brings}`, `role2/${boys.brings}`].filter((what) => PASSING.has(what));
-    const played: Reaction = boys.wears?.hold ? [{ who: 'role2/role', hold: null }] : [];
-    this.once(() => void this.perform([...brought.map((who) => ({ who, clip: 'fadeOut', meanwhile: true })), ...played]), 3);
+    this.once(() => void this.perform(brought.map((who) => ({ who, clip: 'fadeOut', meanwhile: true }))), 3);
     await super.roleStep(step, isRight);
   }
   private puzzled(who: string): Reaction {
@@ -71,12 +79,14 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
     const [his, boys] = [['role1/role', lines.bites] as const, ['role2/role', lines.old] as const];
     const { cover } = this.node.the(InputGate);
     cover?.on('touchStart', this.shrugOff, this);
-    // What hangs before him does so, and everybody can see it.
-    const bites = this.find('bites');
-    bites.x = this.dropNode.item(this.rolesNode.side).x;
-    void this.perform({ who: bites, shown: true, clip: 'popIn' });
-    await this.talk(this.rolesNode.side === 'left' ? [his, boys] : [boys, his]);
-    bites.active = false;
+    // What hangs before them does so, and is so, and everybody can see it.
+    const { side } = this.rolesNode;
+    const [bites, aged] = [this.find('bites'), this.find('aged')];
+    bites.x = this.dropNode.item(side).x;
+    aged.x = -bites.x;
+    for (const who of [bites, aged]) void this.perform({ who, shown: true, clip: 'popIn' });
+    await this.talk(side === 'left' ? [his, boys] : [boys, his]);
+    bites.active = aged.active = false;
     cover?.off('touchStart', this.shrugOff, this);
     // In a hurry again: what comes next is no riddle yet.
     await this.perform(['role1/role', 'role2/role'].map((who) => ({ who, mood: 'scared' as const, meanwhile: true })));

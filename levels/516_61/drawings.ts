@@ -6,7 +6,7 @@ import { prop } from 'art/props';
 import { at, box, chance, cut, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { violet, yellow, pink, red, white, cream, green, walnut, wood, ink, sky, orange } = TONES;
+const { violet, yellow, pink, red, white, cream, green, walnut, wood, ink, sky, orange, grey } = TONES;
 
 /** Where all times meet. */
 export const depth = picture(
@@ -73,6 +73,19 @@ export const jaws = picture(
     box(-59, -33, 118, 66, red.deep, 26) +
     times(4, (i) => path(`M${-46 + i * 23} -33H${-23 + i * 23}L${-34.5 + i * 23} -7Z`, white.light)) +
     times(4, (i) => path(`M${-46 + i * 23} 33H${-23 + i * 23}L${-34.5 + i * 23} 9Z`, white.light)),
+);
+/** And any old one has a beard, and needs glasses. */
+export const beard = picture(
+  pair(line('M12 -36Q34 -52 56 -34', grey.base, 19) + line('M12 -36Q34 -52 56 -34', white.light, 13)) +
+    [-31, 31].map((x) => dot(x, -6, 25, ink.dark) + dot(x, -6, 19, white.light) + line(`M${x - 11} -4Q${x} 5 ${x + 11} -4`, ink.dark, 5)).join('') +
+    line('M-8 -8H8', ink.dark, 6) +
+    path(
+      'M-62 22Q-30 10 0 24Q30 10 62 22Q66 70 22 100Q8 112 0 128Q-8 112 -22 100Q-66 70 -62 22Z',
+      white.light,
+      `stroke="${grey.base}" stroke-width="5"`,
+    ) +
+    line('M-26 50Q-24 76 -10 92M26 50Q24 76 10 92M0 54V100', grey.light, 5) +
+    oval(0, 38, 15, 7, red.deep),
 );
 /** Somebody lives in it. */
 export const jar = picture(

@@ -73,6 +73,7 @@ const Boy = (): Markup => (
       <ClipPlayer clips={{ somersault }} />
     </Figure>
     <Sprite name="food" picture={art.pancake} x={92} y={96} scale={0.56} active={false} />
+    <Prop name="game" of="video-game" size={116} isCentred x={92} y={92} light="day" active={false} />
     <Sprite name="ted" picture={art.homework} x={8} y={56} scale={0.66} active={false} />
     <Sprite name="name" picture={art.signs.today} x={130} y={236} />
     <Puzzled />
@@ -102,6 +103,7 @@ export const scene = (
           <ClipPlayer clips={{ snaps }} auto />
         </Sprite>
       </node>
+      <Sprite name="aged" picture={art.beard} y={50} active={false} />
     </node>
     <node name="rolesNode" y={-400}>
       <Pair apart={180} />

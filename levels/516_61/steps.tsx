@@ -20,7 +20,7 @@ const pairs: readonly (readonly [side: Side, his: Offer, boys: Offer])[] = [
   [
     'left',
     { name: '蛐蛐罐', shown: drawn(art.jar), brings: 'game' },
-    { name: '游戏机', wears: { hold: { L: 'video-game' } }, shown: <Prop of="video-game" size={200} isCentred light="day" /> },
+    { name: '游戏机', shown: <Prop of="video-game" size={200} isCentred light="day" />, brings: 'game' },
   ],
   [
     'right',
