@@ -38,10 +38,14 @@ const FITS: Reaction = [
 ];
 const TEARS: Reaction = [
   { who: 'clotheNode', clip: 'fadeOut', meanwhile: true },
-  { who: 'face', shown: true },
+  { who: 'torn', shown: true },
   { who: 'hero', mood: 'shocked', clip: 'shake', wait: 0.3 },
-  { who: 'face', to: { x: 60, y: -60, angle: -70, opacity: 0 }, seconds: 0.7, ease: 'quadIn', sound: 'lv750_6_tear' },
+  { who: 'tornLeft', to: { x: -64, angle: 16 }, seconds: 0.3, ease: 'backOut', sound: 'lv750_6_tear', meanwhile: true },
+  { who: 'tornRight', to: { x: 64, angle: -16 }, seconds: 0.3, ease: 'backOut' },
+  { wait: 0.7 },
   { who: 'hero', mood: 'sad', meanwhile: true },
+  { who: 'tornLeft', to: { x: -150, y: -190, angle: 80, opacity: 0 }, seconds: 0.5, ease: 'quadIn', meanwhile: true },
+  { who: 'tornRight', to: { x: 150, y: -190, angle: -80, opacity: 0 }, seconds: 0.5, ease: 'quadIn' },
   // He has his poster, and only the number is to blame.
   { who: 'weightcountui', to: { scale: 1.4 }, seconds: 0.3, ease: 'backOut' },
   { who: 'weightcountui', clip: 'shake', wait: 1.2 },

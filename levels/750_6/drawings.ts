@@ -2,7 +2,7 @@ import { picture } from 'art';
 import { glow } from 'art/light';
 import { mix, ROLE, TONES } from 'art/palette';
 import { patch } from 'art/places/air';
-import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+import { at, box, cut, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
 const { red, yellow, violet, ink, grey, white, cream, pink, wood, sand } = TONES;
@@ -54,12 +54,15 @@ export const scale = picture(
 );
 
 /** Whoever fits looks out of it; until then there is only a white shape. */
-export const emptyPoster = picture(
+const unfilled: Svg =
   at(0, 0, path(HOLE, white.light), 1.06) +
-    path('M-17 -14Q-17 -38 0 -38Q19 -38 19 -20Q19 -8 0 2V10', 'none', `stroke="${violet.base}" stroke-width="9" stroke-linecap="round"`) +
-    dot(0, 28, 6, violet.base) +
-    sheet,
-);
+  path('M-17 -14Q-17 -38 0 -38Q19 -38 19 -20Q19 -8 0 2V10', 'none', `stroke="${violet.base}" stroke-width="9" stroke-linecap="round"`) +
+  dot(0, 28, 6, violet.base) +
+  sheet;
+export const emptyPoster = picture(unfilled);
+/** Torn from top to bottom: the left half and the right one. */
+const TEAR = 'L14 -130L-10 -92L16 -58L-12 -22L14 12L-12 48L12 84L-8 130';
+export const torn = [picture(cut(`M-110 -130${TEAR}H-110Z`, unfilled)), picture(cut(`M110 -130${TEAR}H110Z`, unfilled))] as const;
 
 /** A sign above a suit that nobody wants. (0, 0) is the middle of its foot. */
 export const playground = picture(

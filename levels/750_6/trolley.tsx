@@ -2,7 +2,7 @@ import { Figure, Prop, Thing } from 'art/components';
 import { Sprite } from 'engine';
 import { Heap } from 'kits/story/Heap';
 import { BubbleAt } from 'kits/story/Speech';
-import { chains, poster } from './drawings';
+import { chains, poster, torn } from './drawings';
 
 /** What he has on, from all that frightens to nothing but himself. */
 export const OUTFITS = {
@@ -39,6 +39,11 @@ export const Trolley = () => (
         <Sprite name="face" picture={poster} active={false} y={150} scale={0.9} />
       </node>
       {before}
+      {/* Before all that he has on: one sees why it tears. */}
+      <node name="torn" y={150} scale={0.9} active={false}>
+        <Sprite name="tornLeft" picture={torn[0]} />
+        <Sprite name="tornRight" picture={torn[1]} />
+      </node>
     </node>
     <Thing name="again" of="bath" look="foam" active={false} x={4} y={330} scale={0.6} />
   </node>
