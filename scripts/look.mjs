@@ -24,7 +24,7 @@ steps   shot | wait SECONDS | until NODE | tap WHERE | hold WHERE SECONDS | drag
 --icon   shows the level's icon, large and as on the level list
 --play   instead of steps: the level's own test plays it. One sheet shows its story in a dozen moments, and each has a picture of its own.
          It is the first case of the test; a part of its name after --play means another one.
---answers  with --play: what is seen 0.6 s and 1.7 s after each touch, to find jokes that nobody can make out
+--answers  with --play: what is seen 0.6 s and 1.7 s after each touch and each new line, to find jokes that nobody can make out
 --every  SECONDS of the game between two moments
 --from   SECOND at which the pictures begin
 --last   shows only so many SECONDS before the end

@@ -13,15 +13,19 @@ export interface Film {
   readonly from?: number;
   /** Only so many seconds before the end are shown. */
   readonly last?: number;
-  /** Instead of all that: what follows each touch. */
+  /** Instead of all that: what follows each touch, and all that is said without one. */
   readonly answers?: boolean;
 }
 
 const SECOND = 60;
 /** Pictures of a film for which nobody says how often. */
 const PICTURES = 12;
-/** Seconds after a touch at which its answer is to be seen. */
+/** Seconds after a touch, or a new line, at which its answer is to be seen. */
 const ANSWERS = [0.6, 1.7];
+/** In every so many steps somebody reads what is written. */
+const READS = 6;
+/** Without numbers, which count on by themselves. */
+const textsNow = (): string[] => Level.open?.texts.map((text) => text.replace(/\d/g, '')) ?? [];
 
 const caseOf = async (id: string, part: string): Promise<() => unknown> => {
   const cases = await casesOf(id);
@@ -37,11 +41,20 @@ const said = (steps: number): string => `${(steps / SECOND).toFixed(1)} s`;
 const filmAnswers = async (run: () => unknown, shoot: (title: string) => Promise<void>): Promise<void> => {
   const { lift } = Finger.prototype;
   let due: number[] = [];
-  Finger.prototype.lift = async function () {
-    await lift.call(this);
+  let known: string[] = [];
+  const watch = (): void => {
     due = ANSWERS.map((after) => game.time + after);
   };
+  Finger.prototype.lift = async function () {
+    await lift.call(this);
+    watch();
+  };
   const { steps, failure } = await play(run, async (now) => {
+    if (now % READS === 0) {
+      const texts = textsNow();
+      if (!due.length && texts.some((text) => !known.includes(text))) watch();
+      known = texts;
+    }
     if (game.time < (due[0] ?? Number.POSITIVE_INFINITY)) return;
     due.shift();
     await shoot(said(now));
