@@ -36,7 +36,7 @@ export const lost: Reaction = [
   { who: 'admirer', clip: 'popIn', sound: '300_ef_findS_2' },
   { who: 'role_bb', look: 'waving', meanwhile: true },
   { who: 'eaten', shown: true, meanwhile: true },
-  { who: 'role_bb', wears: { hold: { L: coconut } }, says: lines.coconut },
+  { who: 'role_bb', mood: 'happy', wears: { hold: { L: coconut } }, says: lines.coconut },
 ];
 
 /** They are saved, and wish they were still on their island. */

@@ -39,6 +39,7 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
     gate.active = true;
     await this.perform([
       { who: 'leaves', clip: 'shake', sound: '110_4_8', meanwhile: true },
+      { who: 'sunrise', clip: 'jelly', meanwhile: true },
       { who: 'role1', mood: 'shocked', clip: 'jelly', meanwhile: true },
       { who: 'role2', says: lines.open },
     ]);

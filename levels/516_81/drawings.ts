@@ -48,24 +48,16 @@ export const moon = (phase: number) => ({ sewn: [{ bone: 'fringe', art: disc(PHA
 
 const ray = (turn: number, long: number): Svg =>
   at(0, 0, path(`M-26 -150Q0 -${170 + long} 26 -150Z`, turn % 60 ? orange.base : yellow.base), 1, turn);
+const sun = glow(
+  times(12, (i) => ray(i * 30, i % 2 ? 40 : 64)) +
+    dot(0, 0, 164, orange.base) +
+    dot(0, 0, 154, yellow.base) +
+    dot(0, 0, 128, yellow.light, 'opacity=".6"'),
+);
 /** Whoever has that on is the Sun. */
-export const SUN = {
-  sewn: [
-    {
-      bone: 'fringe',
-      art: at(
-        0,
-        FACE,
-        glow(
-          times(12, (i) => ray(i * 30, i % 2 ? 40 : 64)) +
-            dot(0, 0, 164, orange.base) +
-            dot(0, 0, 154, yellow.base) +
-            dot(0, 0, 128, yellow.light, 'opacity=".6"'),
-        ),
-      ),
-    },
-  ],
-} as const;
+export const SUN = { sewn: [{ bone: 'fringe', art: at(0, FACE, sun) }] } as const;
+/** As much of him as a door can't hide. */
+export const sunrise = picture(sun);
 
 /** So much shines around a full moon. */
 export const halo = picture(glow(patch(0, 0, 300, 300, yellow.light, 0.6)));

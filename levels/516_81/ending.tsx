@@ -1,7 +1,7 @@
 import { Figure, Thing } from 'art/components';
 import { ClipPlayer, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
-import { biter, cloud, doorFrame, doorLeaves, doorway, greyCloud, halfDay, heaven, moon, SUN, strain } from './drawings';
+import { biter, cloud, doorFrame, doorLeaves, doorway, greyCloud, halfDay, heaven, moon, SUN, strain, sunrise } from './drawings';
 import { lines } from './lines';
 
 /** He has become so thin that he goes through sideways. */
@@ -20,6 +20,7 @@ export const lost = (band: number, isHeld: boolean): Reaction => [
   { who: 'hanger', shown: isHeld, meanwhile: true },
   { who: 'role1', wears: moon(6 - band), mood: 'weepy' },
   { who: 'leaves', clip: 'shake', sound: '110_4_8', meanwhile: true },
+  { who: 'sunrise', clip: 'jelly', meanwhile: true },
   { who: 'role2', says: lines.dawn },
   { who: 'lz1', shown: true, from: { y: 400 }, meanwhile: true },
   { who: 'lz2', shown: true, from: { y: 400 } },
@@ -30,6 +31,7 @@ export const lost = (band: number, isHeld: boolean): Reaction => [
 export const Gate = () => (
   <node name="startScene" active={false}>
     <Sprite picture={heaven} />
+    <Sprite name="sunrise" picture={sunrise} y={250} scale={1.75} />
     <node y={-330} scale={1.16}>
       <Sprite picture={doorway} />
       <Sprite name="leaves" picture={doorLeaves} />
