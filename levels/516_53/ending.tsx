@@ -20,9 +20,9 @@ export const won: Reaction = [
 /** However little he still has on, the gate is a little narrower, and the label hangs on him. */
 const GATES = [
   { scale: 1, x: 0 },
-  { scale: 1.3, x: 26 },
-  { scale: 1.9, x: 30 },
-  { scale: 2.5, x: 44 },
+  { scale: 1, x: 26 },
+  { scale: 1.45, x: 30 },
+  { scale: 2.25, x: 44 },
   { scale: 2.8, x: 60 },
 ] as const;
 export const lost = (band: number): Reaction => {
@@ -31,7 +31,7 @@ export const lost = (band: number): Reaction => {
     { who: 'narrow', to: { scale }, seconds: 0 },
     { who: 'label', to: { x }, seconds: 0 },
     { who: 'cork', from: { x: 400 }, sound: 'lv316_cart' },
-    { who: 'hero', move: null, pose: band > 1 ? 'prim' : 'stand', mood: band > 1 ? 'shocked' : 'shy', meanwhile: true },
+    { who: 'hero', move: null, pose: band > 1 ? 'prim' : 'hips', mood: band > 1 ? 'shocked' : 'shy', meanwhile: true },
     { who: 'narrow', look: 'refused', sound: 'lv_106_err' },
     { who: 'lostGuard', pose: 'hips', says: lines.luggage },
     { who: 'label', clip: 'popIn', sound: '110_4_8', wait: 2 },
