@@ -41,12 +41,13 @@ export const lost = (band: number): Reaction => {
 /** Outside the station stand those who have all that he has lost. */
 const Won = () => (
   <node name="won" active={false}>
-    <Thing name="barrier" of="ticketGate" look="closed" x={-60} y={-70} scale={1.5} />
     {[-282, -150, 40].map((x, i) => (
       <Sprite picture={snowmen[i]} x={x} y={i === 1 ? 10 : -20} scale={0.86} />
     ))}
-    <Figure name="wonGuard" who="guard" x={-290} y={-420} scale={0.86} />
     <Figure name="wonWoman" who="heroine" look={{ outfit: 'coat' }} facing="left" x={92} y={-220} scale={0.86} />
+    {/* He has come through it: it stands around his legs, and nobody hides it. */}
+    <Thing name="barrier" of="ticketGate" look="closed" x={-86} y={-370} scale={1.4} />
+    <Figure name="wonGuard" who="guard" x={-290} y={-420} scale={0.86} />
     <Sprite name="snowThief" picture={thief} x={232} y={-400} scale={1.62} />
     <Figure
       name="runner"
