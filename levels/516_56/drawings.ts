@@ -111,12 +111,12 @@ const hook = (x: number): Svg =>
 export const crane = picture(hook(-156) + hook(156));
 
 // what is of no use up there, and what is
-const fish = prop('tropical-fish', 56);
+const fish = prop('tropical-fish', 104);
 export const bowl = picture(
   dot(0, 0, 104, sky.base, 'opacity=".3"') +
     cut('M-98 10Q0 -10 98 10V110H-98Z', '') +
     `<ellipse rx="104" ry="102" fill="none" stroke="${white.light}" stroke-width="8"/>` +
-    at(48, -44, fish) +
+    at(36, -50, fish) +
     dot(20, -72, 6, white.light) +
     dot(30, -88, 4, white.light) +
     line('M-72 -40Q-56 -74 -22 -84', white.light, 9),
@@ -146,7 +146,7 @@ export const paste = picture(
 );
 /** It blows up there. (0, 0) is the hand. */
 export const inverted = picture(
-  line('M0 20V-120', grey.dark, 9) +
+  line('M0 84V-120', grey.light, 9) +
     path('M0 -96Q-60 -120 -118 -214Q-70 -196 -40 -220Q-16 -196 0 -214Q16 -196 40 -220Q70 -196 118 -214Q60 -120 0 -96Z', violet.base) +
     path('M0 -96Q-20 -140 -40 -220M0 -96Q20 -140 40 -220', 'none', `stroke="${violet.deep}" stroke-width="6"`) +
     line('M-118 -214L-128 -240M-40 -220L-42 -248M40 -220L42 -248M118 -214L128 -240', grey.light, 6),

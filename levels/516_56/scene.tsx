@@ -69,7 +69,7 @@ const Pack = (): Markup => (
       <Prop name="umbrella" of="umbrella" size={150} x={14} y={-8} angle={-24} light="day" active={false}>
         <Worn on="thingR" />
       </Prop>
-      <Sprite name="inverted" picture={art.inverted} x={46} y={40} scale={0.9} angle={-44} active={false}>
+      <Sprite name="inverted" picture={art.inverted} x={74} y={30} scale={0.9} angle={-50} active={false}>
         <Worn on="thingR" />
       </Sprite>
       <Sprite name="paste" picture={art.paste} scale={0.56} y={14} active={false}>
