@@ -60,7 +60,16 @@ export const Queue = () => (
     ))}
     <Sprite picture={art.beam} x={130} y={-400} scaleX={1.2} />
     <node name="roleNode" x={130} y={-400} scale={1.15} />
-    <Figure name="queue" who="grandpa" mood="love" pose="offer" hold="red-envelope" x={-170} y={-410} facing="right" />
+    <Figure
+      name="queue"
+      who="grandpa"
+      look={{ hold: { R: { ...held('red-envelope'), size: 84 } } }}
+      mood="love"
+      pose="offer"
+      x={-170}
+      y={-410}
+      facing="right"
+    />
     <PanelBar />
   </node>
 );
