@@ -110,12 +110,30 @@ const snowball =
   path('M-46 2A46 46 0 0 1 8 -45A14 14 0 0 0 24 -26A14 14 0 0 0 42 -12A46 46 0 1 1 -46 2Z', sky.dark) +
   path('M-40 1A40 40 0 0 1 2 -39A18 18 0 0 0 20 -20A18 18 0 0 0 38 -6A40 40 0 1 1 -40 1Z', white.light) +
   line('M-16 -6V26M-30 2L-2 18M-30 18L-2 2', sky.base, 6);
+/** More hole than sack: it wouldn't hold a grain of rice any more. */
+const torn =
+  path(
+    'M-74 -62L-50 -74L-34 -56L-8 -76L14 -58L40 -76L54 -60L76 -68Q70 0 82 62L58 78L44 62L18 82L-4 64L-32 82L-50 66L-82 74Q-70 0 -74 -62Z',
+    wood.base,
+  ) +
+  line('M-66 -34H68M-68 40H72M-40 -48V60M46 -50V56', wood.dark, 4) +
+  path('M-56 -14L-34 -30L-12 -12L-18 14L-42 20Z', walnut.deep) +
+  path('M30 24L56 16L62 40L40 50Z', walnut.deep) +
+  at(
+    28,
+    -26,
+    box(-24, -20, 48, 40, blue.base, 4) + line('M-30 -10H-18M-30 10H-18M18 -10H30M18 10H30M-8 -26V-14M8 -26V-14M-8 14V26M8 14V26', white.light, 5),
+    1,
+    -8,
+  );
+export const sack = picture(torn);
 export const heldSoup: Held = { art: at(16, 18, soup, 0.28), size: 112, grip: [16, 27] };
 export const heldSnow: Held = { art: at(16, 16, snowball, 0.28), size: 92, grip: [16, 27] };
 
 export const items = {
   soup: picture(at(0, 18, soup, 1.24)),
   snow: picture(at(0, 0, snowball, 1.3)),
+  sack: picture(torn),
   vest: picture(vest),
   boots: picture(at(-34, 4, boot, 0.86) + at(10, 16, boot, 0.86)),
   fur: picture(at(0, 66, path(fur, orange.light) + cut(fur, spots) + line('M-110 -126Q0 -148 110 -126', cream.light, 16), 0.78)),

@@ -125,7 +125,7 @@ export const Ride = (): Markup => (
       <Parachutist />
     </node>
     {[0, 1, 2].map((i) => Flying({ name: `page${i}`, flies: flights.page(i) }, <Prop of="newspaper" size={120} isCentred />))}
-    {Flying({ name: 'sack', flies: flights.ghost }, <Thing of="grainSack" look="open" y={-60} scale={1.2} />)}
+    {Flying({ name: 'sack', flies: flights.ghost }, <Sprite picture={art.sack} />)}
     {Flying({ name: 'sheet', flies: flights.sail, y: 200 }, <Sprite picture={art.parachute} scale={0.8} />)}
     {([1, -1] as const).map((way) =>
       Flying({ name: way > 0 ? 'slipper1' : 'slipper2', flies: flights.flap(way), y: 30 }, <Thing of="slippers" look="one" />),

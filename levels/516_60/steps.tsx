@@ -51,7 +51,7 @@ const choices: readonly Choice[] = [
   {
     side: 'right',
     right: { name: '羽绒服', wears: { outfit: 'coat', build: 4, dyes: { main: 'teal', second: 'white', trim: 'yellow' } }, hides: 'granny/frost' },
-    wrong: { name: '破麻袋', shown: <Thing of="grainSack" look="open" y={-92} scale={1.5} />, brings: 'granny/frost' },
+    wrong: { name: '破麻袋', shown: drawn('sack'), brings: 'granny/frost' },
     ifRight: says('coat'),
     ifWrong: flies('sack'),
   },
