@@ -94,6 +94,11 @@ export const items = {
       [-64, 0, 60].map((x) => box(x - 14, -28, 28, 12, white.light, 3)).join(''),
   ),
 };
+/** What she has just had a bite or a gulp of. */
+export const tasted = {
+  promise: { art: at(16, 16, promise, 0.16), size: 124, grip: [30, 20] },
+  cola: { art: at(16, 28, thingPicture('cola').svg(), 0.2), size: 104, grip: [16, 20] },
+} satisfies Record<string, Held>;
 export const airTag = picture(tag);
 
 /** Let down from the edge: (0, 0) is the rail. */

@@ -83,7 +83,7 @@ export const scene = (
         <ClipPlayer clips={{ drifts: drifts(1), driftsBack: drifts(-1) }} />
         <Thing name="duck" of="rubberDuck" scale={2.2} active={false} />
         <Sprite name="plank" picture={art.items.table} scale={1.5} y={-70} active={false} />
-        <Sprite name="balloon" picture={art.items.ball} y={430} active={false} />
+        <Sprite name="balloon" picture={art.items.ball} y={476} active={false} />
         <Sprite name="hooked" picture={art.items.packet} x={134} y={200} scale={0.7} active={false} />
         <Sparks />
         <Figure name="hero" who="heroine" look={art.DIVER} mood="stuffed" scale={0.86}>

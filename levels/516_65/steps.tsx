@@ -1,9 +1,10 @@
 import { Prop, Thing } from 'art/components';
 import { Portrait } from 'art/components/ui/Portrait';
+import { held } from 'art/figure';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import type { Cue } from 'kits/story/cues';
 import { type Weights, weighed } from 'kits/swap/afloat';
-import { airTag, DIVER, items, safe, wear } from './drawings';
+import { airTag, DIVER, items, safe, tasted, wear } from './drawings';
 import { lines } from './lines';
 
 /** From her place to where her head is out of the water. */
@@ -31,14 +32,24 @@ const choices: readonly Weights[] = [
     heavy: { wears: wear.bread, shown: prop('flatbread') },
     light: { shown: <Sprite picture={items.promise} /> },
     sinks: [eats, her({ mood: 'love', says: lines.bread }), her({ wears: DIVER, clip: 'jelly', sound: '300_ef_eatL' })],
-    lifts: [eats, her({ to: { scaleX: 1.5 }, ease: 'elasticOut', seconds: 0.9 }), her({ mood: 'angry', says: lines.paper })],
+    lifts: [
+      her({ wears: { hold: { L: tasted.promise } } }),
+      eats,
+      her({ to: { scaleX: 1.5 }, ease: 'elasticOut', seconds: 0.9 }),
+      her({ mood: 'angry', says: lines.paper }),
+    ],
   },
   {
     side: 'right',
     heavy: { wears: wear.rice, shown: <Thing of="bowl" look="rice" y={-86} scale={1.9} /> },
     light: { shown: <Thing of="cola" look="shaken" y={-104} scale={1.8} /> },
     sinks: [eats, her({ mood: 'sleepy', says: lines.rice })],
-    lifts: [eats, { who: 'sy', shown: true, sound: 'lv511_10_bubble' }, her({ mood: 'dizzy', says: lines.cola })],
+    lifts: [
+      her({ wears: { hold: { L: tasted.cola } } }),
+      eats,
+      { who: 'sy', shown: true, sound: 'lv511_10_bubble' },
+      her({ mood: 'dizzy', says: lines.cola }),
+    ],
   },
   {
     side: 'right',
@@ -82,7 +93,6 @@ const choices: readonly Weights[] = [
     side: 'right',
     heavy: { wears: wear.brick, shown: prop('brick') },
     light: {
-      wears: { hold: { R: 'mobile-phone' } },
       // It can be seen who rings.
       shown: (
         <Thing of="phone" look="ringing" y={-104} scale={1.1}>
@@ -91,7 +101,15 @@ const choices: readonly Weights[] = [
       ),
     },
     sinks: [her({ mood: 'winking', says: lines.brick })],
-    lifts: [her({ mood: 'happy', pose: 'salute', sound: 'lv516_65_ring', says: lines.phone })],
+    lifts: [
+      her({
+        wears: { hold: { R: { ...held('mobile-phone'), size: 92 } } },
+        mood: 'happy',
+        pose: 'salute',
+        sound: 'lv516_65_ring',
+        says: lines.phone,
+      }),
+    ],
     isWilling: true,
   },
   {
