@@ -15,6 +15,8 @@ export const freshPage = (around: Surroundings): Records => {
   forget();
   endings.push(() => {
     forget();
+    // Within a test, levels still know this when they are opened again.
+    GameGlobal.counts = {};
     return [];
   });
   return records;

@@ -3,7 +3,7 @@ import { Belated } from 'kits/drag/Belated';
 import { Draggable } from 'kits/drag/Draggable';
 import { shuffled } from 'kits/runner/waves';
 import { StoryLevel } from 'kits/story/StoryLevel';
-import { waitingEndFunc, waitingStartFunc } from 'services';
+import { GameGlobal, waitingEndFunc, waitingStartFunc } from 'services';
 import { Clue } from './Clue';
 import { Family } from './Family';
 import { Lantern } from './Lantern';
@@ -16,9 +16,6 @@ const COLOURS = ['#6193f8', '#7af861', '#f8619e', '#f79655'];
 const DARKNESS = 130;
 /** Seconds until a lantern is back in the tray. */
 const BACK = 0.9;
-
-/** The tree that is being hung. Whoever leaves and comes back goes on there. */
-let graph = 0;
 
 /** Three families of lanterns, hung up as the clues say. */
 export class LevelCtrl_327_51 extends StoryLevel {
@@ -38,9 +35,9 @@ export class LevelCtrl_327_51 extends StoryLevel {
     this.onDrop('dragIcons', (slot) => this.hangUp(this.family.whose(slot)));
     this.onMiss('dragIcons', (place, lantern) => place && this.returned(place, lantern.the(Lantern)));
     this.content.on('touchEnd', this.pulled, this);
-    if (graph >= TREES.length) graph = 0;
+    if (this.graph >= TREES.length) this.graph = 0;
     await this.playGraph();
-    while (graph < TREES.length) {
+    while (this.graph < TREES.length) {
       // The next tree comes behind a cover, which must go even if the level is left meanwhile.
       waitingStartFunc();
       game.later(waitingEndFunc, 0.5);
@@ -50,8 +47,15 @@ export class LevelCtrl_327_51 extends StoryLevel {
     await this.poster('end');
     this.win();
   }
+  /** The tree that is being hung. Whoever leaves and comes back goes on there. */
+  private get graph(): number {
+    return GameGlobal.counts['327_51'] ?? 0;
+  }
+  private set graph(graph: number) {
+    GameGlobal.counts['327_51'] = graph;
+  }
   private get family(): Family {
-    return this.content.at(`${graph}`).the(Family);
+    return this.content.at(`${this.graph}`).the(Family);
   }
 
   /** One tree, from its first part to the stamp. */
@@ -69,7 +73,7 @@ export class LevelCtrl_327_51 extends StoryLevel {
   /** Settles when all who belong to this part hang there. */
   private async playPart(part?: PartView) {
     await this.input.during(this.showPartView(part));
-    if (graph === 0 && part) this.guide(this.dragIcons.at('icon_1'), { to: this.family.noneIcon(1) });
+    if (this.graph === 0 && part) this.guide(this.dragIcons.at('icon_1'), { to: this.family.noneIcon(1) });
     while (this.dragIcons.children.some(({ active }) => active))
       await new Promise<void>((resolve) => this.node.onNext('dropped', () => resolve(), this));
     await this.wait(0.6);
@@ -170,7 +174,7 @@ export class LevelCtrl_327_51 extends StoryLevel {
     const { family } = this;
     const { glad = 'happy' } = family.tree.people[id] ?? {};
     family.light(id);
-    if (graph === TREES.length - 1 && family.tree.dragIcon.every((one) => family.finishIcon.has(one))) this.decide('won');
+    if (this.graph === TREES.length - 1 && family.tree.dragIcon.every((one) => family.finishIcon.has(one))) this.decide('won');
     family.lantern(id).mood = glad;
     void playClip(family.icon(id), 'jelly');
     for (const one of family.relativesOf(id)) {
@@ -227,8 +231,8 @@ export class LevelCtrl_327_51 extends StoryLevel {
   private async celebrate() {
     const { family } = this;
     const { people } = family.tree;
-    const closing = closings[graph]?.(family) ?? [];
-    graph += 1;
+    const closing = closings[this.graph]?.(family) ?? [];
+    this.graph += 1;
     this.bottom.active = false;
     const half = Math.floor(people.length / 2);
     for (const id of people.keys()) {

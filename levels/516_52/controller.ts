@@ -4,16 +4,13 @@ import { feelOn } from 'kits/drag/nearby';
 import { Guide } from 'kits/story/Guide';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
-import { ListenerManager, ListenerType, VideoManager } from 'services';
+import { GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
 import { laugh, rest } from './acts';
 import { Laughs } from './Laughs';
 import { lines } from './lines';
 import { Portraits } from './Portraits';
 import { NAMES, SKINS, storedSkins, unlock } from './skins';
 import { toolanimdata } from './tools';
-
-/** Whoever takes the photo again knows the rule. */
-let replayCount = 0;
 
 /** From so much on he says it, one line after the other. */
 const SAYS = [
@@ -74,7 +71,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
   }
   override async play() {
     const open = this.input.close();
-    if (!replayCount) await this.explain();
+    if (!this.replayCount) await this.explain();
     this.listen();
     this.every(this.levelstepdownfun, 1);
     this.changerole(0);
@@ -85,7 +82,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     ]).then(() => this.node.the(Guide).makeWay());
     open();
     void this.talk([
-      ...(replayCount
+      ...(this.replayCount
         ? []
         : ([
             ['camera', lines.taped],
@@ -271,8 +268,12 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     for (; since < RESTED; since += 0.1) await this.wait(0.1);
     game.touches.everywhere.off('start', touched, this);
   }
+  /** Whoever takes the photo again knows the rule. */
+  private get replayCount(): number {
+    return GameGlobal.counts['516_52'] ?? 0;
+  }
   private restart(): void {
-    replayCount += 1;
+    GameGlobal.counts['516_52'] = this.replayCount + 1;
     this.once(() => ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME), 0);
   }
   /** Whoever tickled him is hungry now. */
