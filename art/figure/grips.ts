@@ -49,7 +49,7 @@ export const GRIPS: Readonly<Partial<Record<PropName, Grip>>> = {
   chopsticks: { size: 56, grip: [14, 24], turn: -10 },
   // It points to the right.
   flashlight: { size: 78, grip: [22, 21], turn: 135 },
-  'telephone-receiver': { size: 56, grip: [12, 19] },
+  'telephone-receiver': { size: 100, grip: [12, 19] },
   broom: { size: 150, grip: [20, 11], turn: -32 },
   hammer: { size: 62, grip: [25, 25], turn: 42, tool: true },
   axe: { size: 74, grip: [24, 23], turn: 30, tool: true },
@@ -164,6 +164,7 @@ export const OWN = {
 export type HeldName = PropName | keyof typeof OWN;
 const isOwn = (name: HeldName): name is keyof typeof OWN => name in OWN;
 
-/** A thing for a hand, by the name of its picture: `hold: { R: held('hammer') }`. */
-export const held = (name: HeldName): Held =>
+const usual = (name: HeldName): Held =>
   isOwn(name) ? OWN[name] : { art: at(16, 16, prop(name, 32)), ...(GRIPS[name] ?? { size: 48, grip: [16, 23] }) };
+/** A thing for a hand, by the name of its picture: `hold: { R: held('hammer') }`. What a fist would hide, and somebody speaks of, has a size of its own. */
+export const held = (name: HeldName, size?: number): Held => (size ? { ...usual(name), size } : usual(name));

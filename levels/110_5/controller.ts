@@ -18,7 +18,7 @@ const [KETTLE, POOL] = ['dropNode/item1/icon', 'dropNode/item2/icon'] as const;
 const QUIETLY = { misses: 'home', missSound: '' } as const;
 
 /** Short enough for its threads to end above the words. */
-const mop = { ...held('mop'), size: 96 };
+const mop = held('mop', 96);
 
 /** Canvas units: whoever moves less has only tapped. */
 const TAP = 40;

@@ -3,18 +3,10 @@ import type { Line } from 'kits/story/lines';
 /** Some words are short: they still have to be found, and read. */
 const LEAST = 1.4;
 const girl = (clip: string, seconds: number, text: string): Line => ({ by: 'girl', clip: `234_${clip}`, seconds, text });
-const grandpa = (clip: string, seconds: number, text: string): Line => ({
-  by: 'grandpa',
-  clip: `234_${clip}`,
-  seconds: Math.max(LEAST, seconds),
-  text,
-});
-const granny = (clip: string, seconds: number, text: string): Line => ({
-  by: 'granny',
-  clip: `234_${clip}`,
-  seconds: Math.max(LEAST, seconds),
-  text,
-});
+const spoken =
+  (by: 'grandpa' | 'granny') =>
+  (clip: string, seconds: number, text: string): Line => ({ by, clip: `234_${clip}`, seconds: Math.max(LEAST, seconds), text });
+const [grandpa, granny] = [spoken('grandpa'), spoken('granny')];
 
 export const lines = {
   opening: girl('0', 3, '小满有三个小时，七块零花钱。'),

@@ -15,7 +15,7 @@ export const SERGEANT: Partial<Look> = {
 };
 
 /** So large that it looks out of his fist. */
-const BOTTLE = { ...held('baby-bottle'), size: 104 };
+const BOTTLE = held('baby-bottle', 104);
 
 /** At each command, in the order of the buttons. */
 export const DRILL: readonly Guise[] = [

@@ -14,7 +14,7 @@ import { lines } from './lines';
 type Runner = LevelCtrl_327_36;
 
 /** As large as what was given away. */
-const BITES: Figure['look'] = { hold: { R: { ...held('shrimp'), size: 104 } } };
+const BITES: Figure['look'] = { hold: { R: held('shrimp', 104) } };
 
 /** Feeding time. One task for each scene; this one and the next share how the seals are served. */
 export class Task_327_36 extends Component {

@@ -13,7 +13,7 @@ const FLAT = { scaleX: 1.5, scaleY: 0.3 } as const;
 const STONE = { ...TROUPE.guard, hat: null, skin: 'moon', outfit: 'sage', sewn: [art.laurel] } as const;
 
 /** What she hasn't sent off yet: on the other side her hair would hide it. */
-const PICTURED: Figure['look'] = { hold: { L: { ...held('mobile-phone'), size: 130 } } };
+const PICTURED: Figure['look'] = { hold: { L: held('mobile-phone', 130) } };
 
 /** How they lie there, and what becomes of them when they are blown up. */
 const LOOKS: Readonly<Record<Sleeper, readonly [fat: Markup, thin: Markup]>> = {

@@ -28,7 +28,7 @@ export const besides: Partial<Record<Item, Reaction>> = {
   iceCream: [{ who: 'luShao', clip: 'shake' }],
   salt: [
     { sound: '327_57_gulp', meanwhile: true },
-    { who: 'wangMa', wears: { hold: { R: { ...held('salt'), size: 110 } } }, facing: 'left', move: 'wave', speed: 2.4 },
+    { who: 'wangMa', wears: { hold: { R: held('salt', 110) } }, facing: 'left', move: 'wave', speed: 2.4 },
   ],
   lemon: [{ who: 'wangMa', to: { x: 284, y: -184, scale: 0.64 }, ease: 'quadOut' }],
 };

@@ -1,4 +1,5 @@
 import { Figure } from 'art/components';
+import { held } from 'art/figure';
 import type { Node } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { feelOn } from 'kits/drag/nearby';
@@ -7,7 +8,6 @@ import type { Cue, Reaction } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { changes, type Thing, type Time } from './changes';
 import { future, past, special } from './lines';
-import { receiver } from './people';
 import { dropsRope, refusals, rings, shop, signs } from './reactions';
 
 const TIMES: readonly Time[] = ['past', 'future'];
@@ -83,7 +83,7 @@ export class lv509_8_LevelCtrl extends StoryLevel {
     this.stir('sad', 'mother');
     void this.act('girl', { mood: 'crying' });
     void this.act('father', { mood: 'sad' });
-    void this.act('mother', { wears: { outfit: 'coat', hold: { R: receiver } }, mood: 'scared', pose: 'gossip' });
+    void this.act('mother', { wears: { outfit: 'coat', hold: { R: held('telephone-receiver') } }, mood: 'scared', pose: 'gossip' });
     void this.perform(dropsRope);
     await this.say(this.face('mother'), special.office);
     await this.act('mother', { walks: 700, move: 'run' });

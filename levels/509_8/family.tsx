@@ -7,7 +7,7 @@ import * as own from './people';
 import { brush } from './sweets';
 import { Timely } from './Timely';
 
-const washing = { ...held('basket'), size: 104 };
+const washing = held('basket', 104);
 /** Over the head and below the feet. */
 const swings = clip({ scaleY: { 0.3: [-0.6, 'sineInOut'], 0.6: [1, 'sineInOut'] } }, { loops: true });
 const hops = clip({ y: { 0.15: 0, 0.3: [34, 'quadOut'], 0.45: [0, 'quadIn'], 0.6: 0 } }, { onTop: true, loops: true });

@@ -1,6 +1,5 @@
 /** What people of another age need. */
 import { picture } from 'art';
-import { type Held, held } from 'art/figure';
 import type { Sewn } from 'art/figure/types';
 import { HAIR, TONES } from 'art/palette';
 import { at, box, dot, line, path, type Svg, times } from 'art/svg';
@@ -12,8 +11,6 @@ const { blue, red, white } = TONES;
 export const rope = picture(line('M-72 0C-140 -250 140 -250 72 0', blue.base, 10));
 export const handle = { art: box(13, 4, 7, 24, red.base, 3), size: 46, grip: [16, 18] } as const;
 export const kiteString = picture(line('M0 0Q-10 -90 20 -170', white.light, 4));
-/** Longer than the fist around it. */
-export const receiver: Held = { ...held('telephone-receiver'), size: 100 };
 /** Down to the ground, and a little further. */
 export const beard = picture(
   path('M-38 -12Q-50 60 -34 120T-52 180Q-20 200 0 186T56 192Q30 150 36 110T38 -12Q0 16 -38 -12Z', HAIR.white) +

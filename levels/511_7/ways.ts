@@ -10,12 +10,6 @@ const startPos = { x: -30, y: -200 };
 const BEFORE = { x: 60, y: -80 };
 const IN = { x: 160, y: 80 };
 
-/** Two who talk to each other, two metres apart: that has to be seen. */
-const [receiver, mobile] = [
-  { ...held('telephone-receiver'), size: 104 },
-  { ...held('mobile-phone'), size: 92 },
-];
-
 type Way = (who: Node) => Reaction;
 type Place = { readonly x: number; readonly y: number };
 
@@ -143,10 +137,11 @@ export const ways: readonly Way[] = [
   ],
   (who) => [
     ...walk(who, startPos),
-    { ...tells(who, 8), pose: 'gossip', wears: { hold: { R: receiver } } },
+    { ...tells(who, 8), pose: 'gossip', hold: { R: 'telephone-receiver' } },
     { who: 'signal', clip: 'popIn', sound: 'lv511_7_glow' },
     { who: 'signal', clip: 'popOut' },
-    { who: 'teacher', pose: 'gossip', wears: { hold: { R: mobile } }, meanwhile: true },
+    // Two who talk to each other, two metres apart: that has to be seen.
+    { who: 'teacher', pose: 'gossip', wears: { hold: { R: held('mobile-phone', 92) } }, meanwhile: true },
     { ...hers(2, 'happy'), meanwhile: true },
     ...walk(who, IN, 2),
     fade(who, 0, 0.5),

@@ -39,7 +39,7 @@ export const End = (): Markup => (
       <Figure
         name="permed"
         who="guard"
-        look={{ ...looks.WOLF, ...looks.WOOLLY, ...looks.HOOFED, ...looks.ROLLED, hold: { both: { ...held('newspaper'), size: 132 } } }}
+        look={{ ...looks.WOLF, ...looks.WOOLLY, ...looks.HOOFED, ...looks.ROLLED, hold: { both: held('newspaper', 132) } }}
         mood="love"
         pose="sit"
         y={10}

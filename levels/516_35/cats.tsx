@@ -17,8 +17,8 @@ const CATS: readonly (readonly [rests: Markup, answers: Markup])[] = [
   ],
   [
     // To the left, where there is room for what he holds.
-    <Figure who="charmer" mood="smug" pose="sitRaise" facing="left" look={{ extras: [...CAT], hold: { R: { ...held('mirror'), size: 110 } } }} />,
-    <Figure who="charmer" mood="winking" pose="sitCheer" facing="left" look={{ extras: [...CAT], hold: { R: { ...held('rose'), size: 110 } } }} />,
+    <Figure who="charmer" mood="smug" pose="sitRaise" facing="left" look={{ extras: [...CAT], hold: { R: held('mirror', 110) } }} />,
+    <Figure who="charmer" mood="winking" pose="sitCheer" facing="left" look={{ extras: [...CAT], hold: { R: held('rose', 110) } }} />,
   ],
   [
     <>

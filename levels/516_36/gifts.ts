@@ -39,7 +39,7 @@ export const gifts = {
     does: [
       ...mermaid('noodles', 'crying', [
         ...puffs('mermaid'),
-        { who: 'mermaid', wears: { hair: 'ponytail', hold: { L: { ...held('steaming-bowl'), size: 110 } } } },
+        { who: 'mermaid', wears: { hair: 'ponytail', hold: { L: held('steaming-bowl', 110) } } },
       ]),
       { who: 'mermaid', hold: null },
     ],

@@ -1,16 +1,12 @@
-import { held } from 'art/figure';
 import type { Guise } from 'kits/story/Guises';
 import { shovel, twoFingers } from './drawings';
-
-/** Longer than the fist around it. */
-const receiver = { hold: { R: { ...held('telephone-receiver'), size: 100 } } };
 
 /** Who sleeps does nothing; who only pretends can't keep it up. */
 export const guises = {
   '': { shows: ['bubble'] },
   poses: { mood: 'smug', pose: 'tipHat', look: { hold: { R: twoFingers } }, shows: ['flash'] },
-  called: { pose: 'gossip', look: receiver, shows: ['bubble'] },
-  listens: { mood: 'shocked', pose: 'gossip', look: receiver },
+  called: { pose: 'gossip', hold: { R: 'telephone-receiver' }, shows: ['bubble'] },
+  listens: { mood: 'shocked', pose: 'gossip', hold: { R: 'telephone-receiver' } },
   steamed: { shows: ['bubble', 'soup'] },
   tastes: { mood: 'puzzled', shows: ['soup'] },
   dark: { shows: ['hood'] },

@@ -24,7 +24,7 @@ const Seized = (): Markup => (
     <Figure
       name="judge"
       who="boy"
-      look={{ hat: 'crown', extras: ['shades'], hold: { R: { ...held('poultry-leg'), size: 110 } } }}
+      look={{ hat: 'crown', extras: ['shades'], hold: { R: held('poultry-leg', 110) } }}
       mood="laughing"
       pose="sitRaise"
       y={22}

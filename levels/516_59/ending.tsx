@@ -33,7 +33,7 @@ export const Party = () => (
       <Figure
         name="star"
         who="charmer"
-        look={{ dyes: { main: 'gold', legs: 'pink' }, hold: { R: { ...held('microphone'), size: 108 } } }}
+        look={{ dyes: { main: 'gold', legs: 'pink' }, hold: { R: held('microphone', 108) } }}
         pose="cheer"
         mood="laughing"
         light="day"
@@ -60,16 +60,7 @@ export const Queue = () => (
     ))}
     <Sprite picture={art.beam} x={130} y={-400} scaleX={1.2} />
     <node name="roleNode" x={130} y={-400} scale={1.15} />
-    <Figure
-      name="queue"
-      who="grandpa"
-      look={{ hold: { R: { ...held('red-envelope'), size: 84 } } }}
-      mood="love"
-      pose="offer"
-      x={-170}
-      y={-410}
-      facing="right"
-    />
+    <Figure name="queue" who="grandpa" look={{ hold: { R: held('red-envelope', 84) } }} mood="love" pose="offer" x={-170} y={-410} facing="right" />
     <PanelBar />
   </node>
 );

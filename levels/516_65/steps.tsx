@@ -103,7 +103,7 @@ const choices: readonly Weights[] = [
     sinks: [her({ mood: 'winking', says: lines.brick })],
     lifts: [
       her({
-        wears: { hold: { R: { ...held('mobile-phone'), size: 92 } } },
+        wears: { hold: { R: held('mobile-phone', 92) } },
         mood: 'happy',
         pose: 'salute',
         sound: 'lv516_65_ring',

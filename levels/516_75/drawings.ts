@@ -96,7 +96,6 @@ export const whisk = picture(
     box(-15, -137, 30, 16, yellow.base, 8),
 );
 
-/** What a miser has saved most of: it reaches the road, and lies on it. (0, 0) is his chin. */
 /** How the thin robe flutters, and the cold little wind that makes it. (0, 0) is what he sits on. */
 export const train = picture(
   path('M10 34C-40 40 -60 12 -104 22C-128 28 -140 14 -164 20C-150 2 -168 -12 -156 -30C-130 -22 -116 -44 -84 -38C-50 -32 -30 -52 10 -44Z', sky.light) +
@@ -108,6 +107,7 @@ export const train = picture(
     line('M-210 52H-116C-88 52 -88 14 -112 18M-196 76H-70C-40 76 -38 46 -60 46', sky.dark, 8) +
     line('M-232 -52H-170C-146 -52 -146 -84 -168 -80', sky.dark, 8),
 );
+/** What a miser has saved most of: it reaches the road, and lies on it. (0, 0) is his chin. */
 export const longBeard = picture(
   path('M-54 -34C-70 60 -58 140 -92 208Q-60 232 -34 214Q-6 238 22 216Q56 236 112 206Q60 182 58 110C58 60 64 10 54 -34Q0 6 -54 -34Z', white.dark) +
     path('M-50 -34C-64 56 -52 132 -80 200Q-54 218 -32 204Q-6 226 22 206Q54 222 92 202Q52 176 52 106C52 60 60 10 50 -34Q0 10 -50 -34Z', white.light) +

@@ -64,7 +64,7 @@ export const guests: readonly Guest[] = [
   {
     who: 'charmer',
     pose: 'carry',
-    has: { both: { ...held('teddy-bear'), size: 84 } },
+    has: { both: held('teddy-bear', 84) },
     truth: [{ who: 'charmer', costume: 'pyjamas', mood: 'asleep', clip: 'jelly', sound: '300_ef_cloth' }],
     goes: 'shamble',
     photo: ['asleep', 'violet'],
@@ -82,7 +82,7 @@ export const guests: readonly Guest[] = [
   {
     who: 'heroine',
     pose: 'wave',
-    has: { R: { ...held('mobile-phone'), size: 56 } },
+    has: { R: held('mobile-phone', 56) },
     truth: [{ who: 'throws/selfies', shown: true, sound: '544_1_photo' }],
     thanked: [{ who: 'together', clip: 'popIn', sound: '544_1_photo' }, { wait: 1.2 }, { who: 'together', clip: 'popOut' }],
     goes: 'groove',
@@ -101,7 +101,7 @@ export const guests: readonly Guest[] = [
   {
     who: 'teacher',
     pose: 'offer',
-    has: { R: { ...held('abacus'), size: 100 } },
+    has: { R: held('abacus', 100) },
     truth: [
       { who: 'throws/digits', shown: true, meanwhile: true },
       { who: 'teacher', mood: 'dizzy' },
@@ -113,7 +113,7 @@ export const guests: readonly Guest[] = [
   {
     who: 'mother',
     pose: 'offer',
-    has: { R: { ...held('handbag'), size: 100 } },
+    has: { R: held('handbag', 100) },
     truth: [{ who: 'throws/envelopes', shown: true, sound: 'lv316_money' }],
     goes: 'walk',
     photo: ['love', 'red'],

@@ -89,7 +89,7 @@ export const PATH: readonly Stop[] = [
 ];
 
 /** Large enough for a whole kettle. */
-const cup: Held = { ...held('teacup-without-handle'), size: 104 };
+const cup: Held = held('teacup-without-handle', 104);
 export const refusals: Answers = {
   kqs: [
     [

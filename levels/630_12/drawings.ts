@@ -163,10 +163,10 @@ const glass: Svg =
   path('M2 -112Q34 -152 66 -104Z', pink.base) +
   path('M22 -116Q34 -146 44 -108Z', yellow.light);
 export const plum = picture(shadow(76) + glass);
-export const angled: Held = { ...held('fishing-pole'), size: 140 };
+export const angled: Held = held('fishing-pole', 140);
 /** What she has in her hands, to be seen from afar. */
 export const treats = {
-  melon: { L: { ...held('watermelon'), size: 112 } },
+  melon: { L: held('watermelon', 112) },
   cup: { R: { art: at(14, 31, glass, 0.22), size: 140, grip: [16, 22] } },
 } as const satisfies Record<string, Look['hold']>;
 export const slip = picture(

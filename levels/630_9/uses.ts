@@ -60,7 +60,7 @@ const sees = (line: Line, proof: Cue): Reaction => [
   { who: 'villian', says: line },
 ];
 /** He has hidden behind it. */
-const cup: Cue = { who: 'main', mood: 'shocked', pose: 'cheer', wears: { hold: { R: { ...held('trophy'), size: 124 } } } };
+const cup: Cue = { who: 'main', mood: 'shocked', pose: 'cheer', wears: { hold: { R: held('trophy', 124) } } };
 export const fatal: Readonly<Record<string, Use>> = {
   clickable_remote: {
     on: 'inSight',

@@ -76,7 +76,7 @@ export const Lunch = () => (
       <Figure
         who="neighbour"
         costume="qipao"
-        look={{ skin: 'zombie', hold: { R: { ...held('steaming-bowl'), size: 120 } } }}
+        look={{ skin: 'zombie', hold: { R: held('steaming-bowl', 120) } }}
         mood="laughing"
         pose="wave"
         facing="left"

@@ -79,7 +79,7 @@ export const lost = (isDressed: boolean, isLight: boolean): Reaction => [
 const Balloons = () => (
   <node>
     {[-36, 0, 36].map((x, i) => (
-      <Prop of="balloon" size={96} isCentred {...{ x }} y={i === 1 ? 84 : 64} angle={-x / 3} />
+      <Prop of="balloon" size={96} isCentred x={x} y={i === 1 ? 84 : 64} angle={-x / 3} />
     ))}
   </node>
 );

@@ -19,7 +19,7 @@ export interface Delivery {
 const mother = (...does: Reaction): Partial<Record<Taker, Reaction>> => ({ nvren: does });
 const girl = (...does: Reaction): Partial<Record<Taker, Reaction>> => ({ xiaohai: does });
 /** With a fish on its hook: he has done as he was told, and one sees it above everybody's head. */
-const rod = { hold: { R: { ...held('fishing-pole'), size: 270 } } };
+const rod = { hold: { R: held('fishing-pole', 270) } };
 
 export const deliveries: readonly Delivery[] = [
   {

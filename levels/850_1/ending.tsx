@@ -36,16 +36,7 @@ export const Saturday = () => (
     <Thing name="onFeet" of="cat" look="sleeps" x={30} y={-268} />
     <Thing name="guard" of="dog" look="sits" x={-280} y={-432} />
     <Thing name="eater" of="pig" look="sits" x={-168} y={-442} scale={0.84} />
-    <Figure
-      name="luncher"
-      who="boy"
-      mood="love"
-      pose="carry"
-      look={{ hold: { both: { ...held('bento-box'), size: 100 } } }}
-      x={262}
-      y={-436}
-      scale={0.9}
-    />
+    <Figure name="luncher" who="boy" mood="love" pose="carry" look={{ hold: { both: held('bento-box', 100) } }} x={262} y={-436} scale={0.9} />
     <node name="poster" y={85} width={700} height={1050} />
     <PanelBar />
   </node>

@@ -19,7 +19,7 @@ export interface Gift {
 }
 
 /** A fist hides a smaller one. */
-const coin = { ...held('coin'), size: 92 };
+const coin = held('coin', 92);
 
 export const gifts: readonly Gift[] = [
   {
